@@ -228,6 +228,20 @@ public sealed class MainMenuTests
     }
 
     [Test]
+    public void Whoever_presses_three_times_a_second_still_sees_the_difficulties([Values(Device.Mouse, Device.Keys)] Device device)
+    {
+        Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying("New story")));
+        for (int i = 0; i < 3; i++)
+        {
+            if (device == Device.Mouse) Hands.Press(PointerButton.Left);
+            else Hands.Press(Key.E);
+            game.Run(.33f);
+        }
+        game.Run(1);
+        Assert.That(Shown, Does.Contain("Normal"));
+    }
+
+    [Test]
     public void A_chapter_opened_since_the_last_visit_is_played_by_a_double_click_also_without_a_record_of_the_hero()
     {
         Unlock(chapters: 0);

@@ -34,7 +34,10 @@ public sealed class UISelectDifficultyScreen : Component, IScreenInit, IScreenSh
 
     public void SetType(int type) => currentSelectDifficulty = (GameDifficultyType)type;
 
-    public void Play() => LeaveFor(MainMenuManager.SelectHeroes);
+    public void Play()
+    {
+        if (Selection.IsListening(Object)) LeaveFor(MainMenuManager.SelectHeroes);
+    }
 
     public void Back() => LeaveFor(MainMenuManager.MainMenu);
 
@@ -61,6 +64,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenInit, IScreenSh
     private static Canvas Make(SceneObject root)
     {
         var canvas = Widgets.WindowScreen(MainMenuManager.SelectDifficulty, root);
+        canvas.deafTime = UIFade.TransitionTime;                    // an impatient press would choose what nobody has seen yet
         var own = canvas.Object;
         var screen = own.Add<UISelectDifficultyScreen>();
         screen.seletionGroup = own.Add<UISelectionInputGroup>();
