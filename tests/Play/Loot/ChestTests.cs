@@ -85,6 +85,8 @@ public sealed class ChestTests : LootTest
             Assert.That(Lying.Where(other => other != thing).Min(other => Vector2.Distance(other.position, thing.position)), Is.GreaterThan(.3f));
             Assert.That(Physics.OverlapCircle(thing.position, .25f, new Collider[1], LayerMask.Of(Layers.Wall), triggers: false), Is.Zero);
         }
+        var straightBehind = Lying.Where(thing => thing.position.Y > corner.Y && MathF.Abs(thing.position.X - corner.X) < .1f);
+        Assert.That(straightBehind.Select(thing => thing.position.Y - corner.Y), Is.All.GreaterThan(.9f), "half hidden by the lid");
 
         var text = Vector2.Zero;
         GameUIMessages.OnDisplayBubbleText += (_, place) => text = place;

@@ -16,6 +16,7 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
     private const float Spacing = .35f;                             // units between things; a little less than between neighbours on the first ring
     private const float SpareSpacing = .45f;                        // units from a spare spot to other things
     private const int FarthestRing = 16;                            // far enough to clear the largest table
+    private const int FirstRingBehind = 4;                          // nearer ones lie half behind the open lid of a chest
 
     public static readonly LayerMask Everything = ~LayerMask.Of(Layers.NoRaycast);
     public static readonly LayerMask ExceptEnemies = ~LayerMask.Of(Layers.NoRaycast, Layers.Enemy);
@@ -89,7 +90,7 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
         for (int ring = FirstRing; ring <= FarthestRing; ring++)
         {
             foreach (float angle in Shuffled()) if (angle != Up) yield return SpotAt(ring, angle);
-            yield return SpotAt(ring, Up);
+            if (ring >= FirstRingBehind) yield return SpotAt(ring, Up);
         }
     }
 
