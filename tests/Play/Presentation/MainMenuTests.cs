@@ -88,7 +88,7 @@ public sealed class MainMenuTests
         Press(Key.E, Key.E, Key.E);
         game.AwaitPlay().Restart();
         game.Run(1);
-        Assert.That(Shown, Does.Contain("Samuel Hale (Normal). Last seen: The Empty House. Chapter:\u00A0Prologue"));
+        Assert.That(Shown, Does.Contain("Samuel Hale (Normal). Last trip: The Empty House. Chapter:\u00A0Prologue"));
         Press(Key.E);
         Assert.That(game.AwaitPlay().Zone.exists && StoryController.currentStory == Profile.story);
     }
@@ -100,10 +100,10 @@ public sealed class MainMenuTests
         Profile.story.caseData.zoneList.GoToChapter(2);
         Profile.story.caseData.zoneList.ResetProgressToLastSaveZone();
         MainMenuManager.Instance!.ShowUIElement(MainMenuManager.MainMenu);
-        Assert.That(Shown, Does.Contain("Samuel Hale (Easy). Last seen: The Glass Lung. Chapter:\u00A02"));
+        Assert.That(Shown, Does.Contain("Samuel Hale (Easy). Last trip: The Glass Lung. Chapter:\u00A02"));
     }
 
-    [TestCase(0, "Samuel Hale (Easy). Last seen: The Empty House. Chapter:\u00A01"), TestCase(6, null)]
+    [TestCase(0, "Samuel Hale (Easy). Last trip: The Empty House. Chapter:\u00A01"), TestCase(6, null)]
     public void Only_a_story_that_is_not_completed_is_offered(int chapter, string? summary)
     {
         Profile.story = StoryBuilder.GetNewStory(new() { hero = HeroType.Detective });
@@ -121,7 +121,7 @@ public sealed class MainMenuTests
         Do(() => MainMenuManager.Instance!.ShowUIElement(MainMenuManager.MainMenu));
         Press(Key.S, choose, choose, choose);
         if (isFromList) Press(Key.S, choose);
-        Assert.That(Shown, Is.SupersetOf(new[] { Replace, "Samuel Hale (Easy). Last seen: The Empty House. Chapter:\u00A0Prologue" }));
+        Assert.That(Shown, Is.SupersetOf(new[] { Replace, "Samuel Hale (Easy). Last trip: The Empty House. Chapter:\u00A0Prologue" }));
         Press(choose);
         Assert.That(Shown, Does.Contain("Begin").And.None.EqualTo(Replace));
         Press(choose, Key.A, choose);
