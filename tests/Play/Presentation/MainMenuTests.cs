@@ -228,17 +228,22 @@ public sealed class MainMenuTests
     }
 
     [Test]
-    public void Whoever_presses_three_times_a_second_still_sees_the_difficulties([Values(Device.Mouse, Device.Keys)] Device device)
+    public void Whoever_presses_three_times_a_second_still_sees_difficulties_heroes_and_chapters([Values] Device device)
     {
-        Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying("New story")));
-        for (int i = 0; i < 3; i++)
+        Unlock(chapters: 1);
+        foreach (var (label, next) in new[] { ("New story", "Normal"), ("Normal", "Begin"), ("Begin", "Chapters") })
         {
-            if (device == Device.Mouse) Hands.Press(PointerButton.Left);
-            else Hands.Press(Key.E);
-            game.Run(.33f);
+            Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(label)));
+            for (int i = 0; i < 3; i++)
+            {
+                if (device == Device.Mouse) Hands.Press(PointerButton.Left);
+                else if (device == Device.Keys) Hands.Press(Key.E);
+                else Hands.Press(PadControl.Action1);
+                game.Run(.33f);
+            }
+            game.Run(1);
+            Assert.That(Shown, Does.Contain(next));
         }
-        game.Run(1);
-        Assert.That(Shown, Does.Contain("Normal"));
     }
 
     [Test]

@@ -18,7 +18,9 @@ public sealed partial class UISelectChapterStory
 
     public static UISelectChapterStory Make(SceneObject parent)
     {
-        var own = Widgets.WindowScreen(Element, parent).Object;
+        var canvas = Widgets.WindowScreen(Element, parent);
+        canvas.deafTime = UIFade.TransitionTime;                    // an impatient press would begin a chapter that nobody has seen yet
+        var own = canvas.Object;
         var list = own.Add<UISelectChapterStory>();
         list.seletionGroup = own.Add<UISelectionInputGroup>();
         list.seletionGroup.OnSelectItem += list.FollowKeys;

@@ -19,6 +19,7 @@ public sealed partial class UISelectHeroesScreen
     private static Canvas Make(SceneObject root)
     {
         var canvas = Widgets.Screen(MainMenuManager.SelectHeroes, root);
+        canvas.deafTime = UIFade.TransitionTime;                    // an impatient press would begin with a hero whom nobody has seen yet
         var own = canvas.Object;
         var screen = own.Add<UISelectHeroesScreen>();
         screen.input = new(null, MenuKey.Use(screen.Play), MenuKey.Apply(screen.Play), MenuKey.Back(screen.Back, screen.closeButtonDescription))
