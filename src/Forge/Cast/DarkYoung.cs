@@ -86,7 +86,7 @@ internal sealed class DarkYoung() : Family(Page.Scene)
 
     public override void Fill(Sketchbook book)
     {
-        book.AddEnemy("DarkYoung", Build, Yaw, attackSpeed: .38f, stain: "green", rim: "green", own:
+        book.AddEnemy("DarkYoung", Build, Yaw, attackSpeed: .35f, stain: "green", rim: "green", own:
         [
             EnemyClip.Attack.For("Melee1", Lash), EnemyClip.Attack.For("Melee2", Trample), EnemyClip.Attack.For("Thorns", Root) with { Speed = ShotSpeed },
             .. BodyPlan.Plays(Rest, Trot, Lash, Spit, Howl, Flinch, Wilt),

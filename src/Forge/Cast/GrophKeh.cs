@@ -40,7 +40,7 @@ internal sealed class GrophKeh() : Family(Page.Scene)
             Shoulders = 14, Thick = 4, Leg = 14, Torso = 21, Arm = 23, Hunch = .25f, OnNeck = Head, OnBody = Pelt, InLeft = Mane, InRight = Mane,
         };
         iceman.InRight += Tongs;
-        book.AddEnemy(Name, pose => iceman.Build(Shouldering(pose)), iceman.Yaw, attackSpeed: .45f, own:
+        book.AddEnemy(Name, pose => iceman.Build(Shouldering(pose)), iceman.Yaw, attackSpeed: .4f, own:
         [
             EnemyClip.Attack.For("Melee", Hulk.Smash) with { Kind = ParameterKind.Integer, Value = 0 },
             EnemyClip.Attack.For("Melee", Pinch) with { Kind = ParameterKind.Integer, Value = 1 },

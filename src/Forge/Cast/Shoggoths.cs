@@ -26,7 +26,7 @@ internal sealed class Shoggoths() : Family(Page.Scene)
             Holds = Bed,
             Lumps = [new(new(0, 9, 0), 13), new(new(-2, 22, -4), 9), new(new(-6, 4, 11), 6), new(new(-9, 7, -11), 8), new(new(8, 13, 10), 7)],
         };
-        book.AddEnemy("BigShoggoth", lodgers, attackSpeed: .42f, stain: "vio", own:
+        book.AddEnemy("BigShoggoth", lodgers, attackSpeed: .34f, stain: "vio", own:
         [
             EnemyClip.Shoot.For("Attack2", SlowSpit), Mass.Death with { Motion = Mass.Melt.Lasting(1200) }, Mass.Division,
         ]);

@@ -70,6 +70,28 @@ public sealed class CueTests
         Assert.That(Ear.Heard.FindAll(name => name.EndsWith("/Chase")), Has.Count.EqualTo(1));
     }
 
+    /// <summary>A kind that strikes more slowly than its look was made for would warn too early.</summary>
+    [Test]
+    public void The_warning_of_a_blow_ends_with_it()
+    {
+        const float longest = .47f;                                 // seconds
+        using var game = BareFloor.Begin(Start);
+        var early = new List<string>();
+        foreach (var kind in Template.Below("Enemies"))
+        {
+            if (kind.Make(game.Room.enemiesContainer, Beside).Get<UnitEnemy>() is not { anim.look: { } look } enemy) continue;
+            foreach (var (name, clip) in look.clips.Where(clip => look.rows.Exists(row => row.clip == clip.Key && row.parameter.StartsWith("Melee"))))
+            {
+                int warning = clip.frames.FindIndex(frame => frame.sound == "WindUp");
+                int blow = clip.frames.FindIndex(frame => frame.events.Contains("AttackTrigger"));
+                if (warning < 0) continue;
+                float lead = clip.frames[warning..blow].Sum(frame => frame.seconds) / enemy.meleeParams.AtkSpeed;
+                if (lead > longest) early.Add($"{kind.name} {name} {lead:0.00}");
+            }
+        }
+        Assert.That(early, Is.Empty);
+    }
+
     [TestCase("Marsh/Ford", FloorType.Wood), TestCase("Crypt/Drain", FloorType.Metal)]
     public void Over_water_the_steps_are_those_of_the_bridge_for_as_long_as_he_stands_on_it(string room, FloorType floor)
     {

@@ -51,7 +51,7 @@ internal sealed class Divers() : Family(Page.Scene)
         var ferryman = Suit(shoulders: 12, leg: 15, torso: 19);
         ferryman.OnNeck = Bell;
         ferryman.InRight = Oar;
-        Add(book, "DagonAvatar", ferryman, height: 60, rim: null, AvatarClips.Death(Hulk.Kneel, 1300, "Foes/ShipsBell"));
+        Add(book, "DagonAvatar", ferryman, height: 60, attackSpeed: .45f, rim: null, AvatarClips.Death(Hulk.Kneel, 1300, "Foes/ShipsBell"));
 
         var keeper = Suit(shoulders: 15, leg: 19, torso: 22);
         keeper.Thick = 4;
@@ -59,12 +59,12 @@ internal sealed class Divers() : Family(Page.Scene)
         keeper.OnBody += Oilskin;
         keeper.OnNeck = Lighthouse;
         keeper.InRight = Anchor;
-        Add(book, "DagonAvatarBoss", keeper, height: 78, rim: "sea", AvatarClips.Death(Hulk.Kneel, 2200, "Foes/Foghorn"),
+        Add(book, "DagonAvatarBoss", keeper, height: 78, attackSpeed: .36f, rim: "sea", AvatarClips.Death(Hulk.Kneel, 2200, "Foes/Foghorn"),
             AvatarClips.Entrance(Flare, "Foes/Foghorn"), AvatarClips.Spell("Cast", Flare, "Foes/Foghorn"), AvatarClips.Spell("CastBeam", Beam, "Special"));
     }
 
-    private static void Add(Sketchbook book, string name, Hulk body, float height, string? rim, params EnemyClip[] own) =>
-        book.AddEnemy(name, pose => Whirl(body.Build(pose).Lowered(pose.Sunk * height), pose, body.Shoulders), body.Yaw, attackSpeed: .45f, "sea", rim,
+    private static void Add(Sketchbook book, string name, Hulk body, float height, float attackSpeed, string? rim, params EnemyClip[] own) =>
+        book.AddEnemy(name, pose => Whirl(body.Build(pose).Lowered(pose.Sunk * height), pose, body.Shoulders), body.Yaw, attackSpeed, "sea", rim,
         [
             new("Surface", Surface, "Attack2End")
             { Begin = ["Phase2Start"], Key = ["AttackTrigger"], End = ["Phase2End"], Warns = true, Sound = "Foes/Plunge" },

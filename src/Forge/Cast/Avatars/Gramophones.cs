@@ -48,7 +48,7 @@ internal sealed class Gramophones() : Family(Page.Scene)
         prompter.OnBody = Waistcoat;
         prompter.Hat = Horn;
         prompter.Holds = new(Baton, Tip: new(0, 0, 19));
-        Add(book, "NyarlathotepAvatar", prompter, attackSpeed: .5f, rim: null, WindUps.Chop, AvatarClips.Death(Deaths.OnBack, 1300, "Foes/RunsDown"));
+        Add(book, "NyarlathotepAvatar", prompter, attackSpeed: .42f, rim: null, WindUps.Chop, AvatarClips.Death(Deaths.OnBack, 1300, "Foes/RunsDown"));
 
         var usher = Body(new("red", -.05f), leg: 30, torso: 17);
         usher.Chest = 5.4f;

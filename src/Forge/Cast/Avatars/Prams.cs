@@ -50,7 +50,7 @@ internal sealed class Prams() : Family(Page.Scene)
             if (p.Spin >= Spilt) m.Flank(Vector3.Zero, () => Cabbage(m, p.Spin));
         };
         book.AddRemains("ShubNiggurathAvatar", p => UpperWheel(p, nanny.Length), Facing.Long, first: RunOut, then: Stopped);
-        Add(book, "ShubNiggurathAvatar", nanny, attackSpeed: .42f, rim: null, AvatarClips.Death(Tip, 1300));
+        Add(book, "ShubNiggurathAvatar", nanny, attackSpeed: .35f, rim: null, AvatarClips.Death(Tip, 1300));
 
         var postman = Goat(length: 26, height: 21);
         postman.Thick = 1.8f;
@@ -66,7 +66,7 @@ internal sealed class Prams() : Family(Page.Scene)
             if (p.Spin > 0) m.Flank(Vector3.Zero, () => Post(m, p));
         };
         postman.OnNeck = Head;
-        Add(book, "ShubNiggurathAvatarBoss", postman, attackSpeed: .45f, rim: "red", AvatarClips.Death(Tip, 2200, "Foes/PostHorn"),
+        Add(book, "ShubNiggurathAvatarBoss", postman, attackSpeed: .31f, rim: "red", AvatarClips.Death(Tip, 2200, "Foes/PostHorn"),
             AvatarClips.Entrance(Rear, "Foes/PostHorn"));
         book.AddRemains("ShubNiggurathAvatarBoss", p => UpperWheel(p, postman.Length), Facing.Long, first: RunOut.Lasting(2700), then: Stopped);
         book.AddPortrait("Postman", "green", Bust);

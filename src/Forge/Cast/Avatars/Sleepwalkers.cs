@@ -25,7 +25,7 @@ internal sealed class Sleepwalkers() : Family(Page.Scene)
 
     public override void Fill(Sketchbook book)
     {
-        book.AddBiped("CthulhuAvatar", Body(leg: 25), attackSpeed: .45f, stain: "sea", own:
+        book.AddBiped("CthulhuAvatar", Body(leg: 25), attackSpeed: .28f, stain: "sea", own:
             [AvatarClips.Walk(Carry.Upright.In(Gaits.Glide)), AvatarClips.Death(Deaths.Empty, 1300)]);
 
         var shelf = Body(leg: 27);
@@ -33,7 +33,7 @@ internal sealed class Sleepwalkers() : Family(Page.Scene)
         shelf.Hem = null;
         shelf.OnBody = null;
         shelf.OnFloor = Rack;
-        book.AddBiped("CthulhuAvatarBoss", shelf, attackSpeed: .45f, stain: "sea", rim: "sea", own:
+        book.AddBiped("CthulhuAvatarBoss", shelf, attackSpeed: .28f, stain: "sea", rim: "sea", own:
         [
             AvatarClips.Walk(Carry.Upright.In(Gaits.Glide)), AvatarClips.Death(Deaths.Empty, 2200, "Foes/ShelvesFall"),
             AvatarClips.Entrance(Knock, "Foes/Knocking"), AvatarClips.Spell("CastOpen", Open, "Foes/Knocking"), AvatarClips.Spell("CastToss", Toss, "Special"),

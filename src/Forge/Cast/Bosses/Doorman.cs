@@ -32,7 +32,7 @@ internal sealed class Doorman() : Family(Page.Scene)
             Skin = "bone", Top = "red", Legs = "coat", Boots = "coat", Lit = -.12f, Shoulders = 14, Thick = 3.4f, Leg = 22, Torso = 25, Arm = 26, Hunch = .04f,
             OnNeck = Head, OnBody = Coat, InRight = Carried, InLeft = Lamp,
         };
-        book.AddEnemy("StarSpawnBoss", Build, doorman.Yaw, attackSpeed: .42f, stain: "vio", rim: "gold", own:
+        book.AddEnemy("StarSpawnBoss", Build, doorman.Yaw, attackSpeed: .26f, stain: "vio", rim: "gold", own:
         [
             EnemyClip.Attack.For("Jump", Leap), EnemyClip.Attack with { Motion = Slam }, EnemyClip.Shoot with { Motion = Glare },
             EnemyClip.Rage with { Motion = Knock, Sound = "Doorman/Knock" }, EnemyClip.Die with { Motion = Buried, Sound = "Doorman/LastDoor" },

@@ -39,7 +39,7 @@ internal sealed class Seamstress() : Family(Page.Scene)
     {
         var seamstress = new Crawler { Hip = 15, Knee = 36, Span = 36, Thick = 1.5f, Lit = .2f, Gait = Crawler.Stalk, Pace = 3.6f, Body = Body };
         var dies = EnemyClip.Die with { Motion = Curtsy, Sound = "Seamstress/Curtsy" };
-        book.AddEnemy("SpiderBoss", seamstress, stain: "green", rim: "red", own:
+        book.AddEnemy("SpiderBoss", seamstress, attackSpeed: .26f, stain: "green", rim: "red", own:
         [
             dies, dies with { Name = "Explosion", Flags = ["Explosion"], Kind = Engine.ParameterKind.Flag },
             EnemyClip.Cast.For("CastPins", Bristle), EnemyClip.Cast.For("CastStitch", Stitch), EnemyClip.Cast.For("CastTwine", Wind),

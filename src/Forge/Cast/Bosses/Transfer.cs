@@ -36,14 +36,14 @@ internal sealed class Transfer() : Family(new Page("Transfer"))
 
     public override void Fill(Sketchbook book)
     {
-        book.AddEnemy("ZombieBossOctopus", Lung, yaw: 0, attackSpeed: .4f, stain: "sea", rim: "sea", own:
+        book.AddEnemy("ZombieBossOctopus", Lung, yaw: 0, attackSpeed: .28f, stain: "sea", rim: "sea", own:
         [
             EnemyClip.Die with { Motion = Shatter, Sound = "Transfer/Shatter" },
             EnemyClip.Move with { Motion = Drag, Sound = "Transfer/Drag" },
             .. BodyPlan.Plays(Mass.Heave, Drag, Mass.Slap, Mass.Spit, Mass.Seethe, Mass.Flinch, Shatter),
         ]);
         var bed = new Crawler { Pairs = 3, Hip = 16, Knee = 21, Span = 40, Thick = 1.7f, Lit = .1f, Keel = .1f, Gait = Crawler.Stalk, Pace = 3.7f, Body = Bed };
-        book.AddEnemy("ZombieBossSpider", bed, stain: "sea", rim: "sea", own:
+        book.AddEnemy("ZombieBossSpider", bed, attackSpeed: .36f, stain: "sea", rim: "sea", own:
         [
             EnemyClip.Die with { Motion = Crawler.Curl.Lasting(1600), Sound = "Transfer/LastBreath" },
             new("Respawn", Unfold, "Respawn") { Begin = ["OnAnimStart"], End = ["OnAnimEnd"], Sound = "Transfer/Unfold" },

@@ -29,7 +29,7 @@ internal sealed class Golem() : Family(Page.Scene)
         OnBody = Wall, InRight = Fist, InLeft = (m, p) => Knuckles(m),
     };
 
-    public override void Fill(Sketchbook book) => book.AddEnemy(Name, Build, Body.Yaw, attackSpeed: .35f, stain: "coat", own:
+    public override void Fill(Sketchbook book) => book.AddEnemy(Name, Build, Body.Yaw, attackSpeed: .25f, stain: "coat", own:
         [EnemyClip.Shoot.For("Ranged", Throw), EnemyClip.Die with { Motion = Crumble }, .. Body.Clips]);
 
     private static Model Build(Pose pose)

@@ -33,7 +33,7 @@ internal sealed class Stoker() : Family(Page.Scene)
         Top = "green", Skin = "stone", Legs = "stone", Boots = "stone", Lit = -.1f,
         Shoulders = 14, Thick = 2.4f, Leg = 15, Torso = 24, Arm = 21, Hunch = .05f, Trunk = false,
         OnBody = Boiler, InRight = (m, p) => Shovel(m, p, isRaised: true), InLeft = (m, p) => Shovel(m, p, isRaised: p.Motion == Dig.Name),
-    }, attackSpeed: .38f, stain: "coat", own:
+    }, attackSpeed: .28f, stain: "coat", own:
     [
         EnemyClip.Shoot.For("Ranged", Dig), EnemyClip.Shoot.For("AOE", Blast), EnemyClip.Die with { Motion = Founder },
     ]);

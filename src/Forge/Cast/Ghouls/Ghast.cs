@@ -44,7 +44,7 @@ internal sealed class Ghast() : Family(Page.Scene)
             InLeft = (m, p) => m.Talons("bone", Vector3.Zero, new(0, p.Charge > 0 ? 4 : -2, 4), .2f),
             Holds = Ghoul.Claws("bone", 5) with { Carry = Level },
             Gait = Sleepwalking(new(Gaits.Stalk) { { p => ref p.Stride, .75f } }), Blow = Barge, Death = Fold,
-        }, attackSpeed: .6f, own: [Ghoul.Leaps, EnemyClip.Idle with { Motion = rest }, EnemyClip.Stand with { Motion = rest }]);
+        }, attackSpeed: .5f, own: [Ghoul.Leaps, EnemyClip.Idle with { Motion = rest }, EnemyClip.Stand with { Motion = rest }]);
     }
 
     private static Motion Sleepwalking(Motion motion) => new(motion) { { p => ref p.ArmLeft, 1.55f }, { p => ref p.ElbowLeft, .05f } };
