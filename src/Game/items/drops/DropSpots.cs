@@ -83,7 +83,7 @@ internal sealed class DropSpots(Room room, Vector2 center, IReadOnlyList<SceneOb
         return angles;
     }
 
-    /// <summary>All rings after this spot, each with the one right behind the source last.</summary>
+    /// <summary>All rings after this spot, each with the one right behind the source last, if it is not too near.</summary>
     private IEnumerable<Vector2> Outwards(Vector2 first)
     {
         yield return first;
