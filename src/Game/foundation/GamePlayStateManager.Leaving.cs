@@ -36,21 +36,12 @@ public sealed partial class GamePlayStateManager
         StartRoutine(FadeToNextZone());
     }
 
-    /// <summary>
-    /// Saves a won fight while its message is still read, or whoever ends the program there would have to win again. His story then goes on in the hub,
-    /// also after the last chapter.
-    /// </summary>
-    public void SaveBossKill()
-    {
-        if (!isLeaving && StoryController.currentStory is { } story) StoreBossKill(story, isOver: false);
-    }
-
     /// <summary>A god is beaten: the story goes on in the hub, or ends when no chapter is left.</summary>
     public void FinishBossKill()
     {
         if (!BeginLeaving()) return;
         var story = StoryController.currentStory;
-        if (story != null) StoreBossKill(story, isOver: story.caseData.zoneList.isPreCompleted);
+        if (story != null) StoreBossKill(story);
         UIFade.AfterBlack(() =>
         {
             SetPause(false);
@@ -126,12 +117,12 @@ public sealed partial class GamePlayStateManager
         return true;
     }
 
-    private void StoreBossKill(StoryData story, bool isOver)
+    private void StoreBossKill(StoryData story)
     {
         var chapters = story.caseData.zoneList;
         story.caseData.zoneSaveData = null;
-        chapters.isSaveZone = !isOver;
-        if (isOver) chapters.currentChapter = chapters.chaptersAmount;
+        if (chapters.isPreCompleted) chapters.currentChapter = chapters.chaptersAmount;
+        else chapters.isSaveZone = true;
         ForgetCuredEffects(chapters);
         StoreInventories();                                         // also at the end: the next story finds it all in the storage
         GameAchievemntsController.SaveData();

@@ -17,10 +17,9 @@ public sealed class VerdictTests
     [TearDown]
     public void EndPlay() => game.Dispose();
 
-    [TestCase(1, false), TestCase(1, true), TestCase(4, true)]
-    public void The_beaten_god_leaves_the_row_and_stays_beaten(int chapter, bool isClosedOverMessage)
+    [Test]
+    public void The_beaten_god_leaves_the_row_and_stays_beaten()
     {
-        StoryController.currentStory!.caseData.zoneList.currentChapter = chapter;
         GameAchievemntsController.data.SetIntValue("BOSS_DIE_Cthulhu", 1);
         game.Screens.ShowWinScreen(BossesType.Shubnigurat);
         game.Run(1);
@@ -32,15 +31,9 @@ public sealed class VerdictTests
         Assert.That(Texts, Has.Some.StartsWith("The pavements are cold"));
         Assert.That(Ear.Songs, Is.EqualTo(new[] { "Music/Victory" }));
 
-        if (!isClosedOverMessage)
-        {
-            game.Press(Key.E);
-            game.AwaitPlay();
-        }
-        game.Restart();
-        GameInitializer.InitGame();
-        StoryController.ContinueStory();
-        game.AwaitZone();
+        game.Press(Key.E);
+        game.AwaitPlay();
+        game.RestartAndContinue();
         Assert.That((game.Zone.ZoneConfig!.name, GameAchievemntsController.data.GetIntValue("BOSS_DIE_Shubnigurat")), Is.EqualTo(("SaveRoom", 1)));
 
         static string ShownGods() =>

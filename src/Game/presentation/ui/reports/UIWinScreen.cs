@@ -1,9 +1,7 @@
 using System.Collections;
 using static LegenderyInfoItemDatabase;
 
-/// <summary>
-/// The overlay after a god is beaten: he leaves the row of those who are left. The victory is saved with the message; its button moves the story on.
-/// </summary>
+/// <summary>The overlay after a god is beaten: he leaves the row of those who are left. Its button saves and moves the story on.</summary>
 public sealed class UIWinScreen : VerdictScreen
 {
     public const string Path = "UI/WinerScreen";
@@ -43,7 +41,6 @@ public sealed class UIWinScreen : VerdictScreen
 
     private void ShowMessage()
     {
-        GamePlayStateManager.Inst!.SaveBossKill();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         StartRoutine(ShowDieMessage(timeShowMessage));
     }
