@@ -152,7 +152,7 @@ public sealed class AchievementWayTests : BagsTest
         do
         {
             play.PlayToStation();
-            foreach (string seller in (string[])["Kiosk", "Pawnshop"]) BuyAt(seller, offer => offer.Id == saw && !Carries(saw));
+            BuyAt("Pawnshop", offer => offer.Id == saw && !Carries(saw));
         }
         while (!Carries(saw));
         TakeFromLuggage(shirt, trousers);

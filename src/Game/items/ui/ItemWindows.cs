@@ -3,9 +3,6 @@ public static class ItemWindows
 {
     [TextId] public const int CloseText = 2300;
 
-    /// <summary>Seconds in which the button that has opened a window, pressed twice, does nothing in it.</summary>
-    private const float DeafTime = .35f;
-
     public const int Width = 600, Height = 304, SlotGap = 2, SlotPitch = Theme.SlotSize + SlotGap;
 
     public static Inventory HeroInventory => PlayerManager.instancePlayer?.inventory ?? PlayerInventoryManager.GetCurrentHeroInventory();
@@ -15,7 +12,7 @@ public static class ItemWindows
     {
         var canvas = Widgets.WindowScreen(name, root);
         canvas.enabled = false;
-        canvas.deafTime = DeafTime;
+        canvas.deafTime = Widgets.DeafToTaps;
         canvas.Object.Find("Dim")!.Add(new UIElemetType { Type = UIElementTypes.World });
         canvas.Object.Add<UISelectionInputGroup>();
         frame = Widgets.Window(canvas.Object, Width, Height);

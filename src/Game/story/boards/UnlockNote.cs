@@ -3,9 +3,6 @@ using System.Collections;
 /// <summary>What the windows for a freed hero and for new lore share: a paper that grows with its text, and one button below it.</summary>
 public abstract class UnlockNote : Component, IScreenShow, IScreenDisable
 {
-    /// <summary>Seconds in which it can't be closed unread by who still fights or picks things up.</summary>
-    private const float DeafTime = .5f;
-
     // pixels
     protected const int Edge = Theme.WindowPadding, PictureSize = 58, TextLeft = Edge + PictureSize + 8, TextWidth = Width - TextLeft - Edge;
     protected const int TextTop = Edge + Theme.LineHeight + 4;
@@ -48,7 +45,7 @@ public abstract class UnlockNote : Component, IScreenShow, IScreenDisable
     protected Canvas Furnish(SceneObject root, string name, int headline, params MenuKey[] closeKeys)
     {
         var canvas = Widgets.WindowScreen(name, root);
-        canvas.deafTime = DeafTime;
+        canvas.deafTime = Widgets.DeafToFighters;
         input = new(null, closeKeys);
         canvas.Object.Add(this);
         paper = Widgets.Paper(canvas.Object, 0, 0, 0, 0);

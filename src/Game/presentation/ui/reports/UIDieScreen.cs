@@ -8,9 +8,6 @@ public sealed class UIDieScreen : ReportScreen
 
     private const int BorderInset = 7, PaperShadow = 2, StampLeft = 226, StampTop = 100;     // pixels
 
-    /// <summary>Seconds in which nothing can be chosen: who dies while he shoots would hit a button.</summary>
-    private const float DeafTime = .5f;
-
     private static readonly Color RedWorld = new(Theme.Warning, .3f);
 
     private TextView causeDieView = null!;
@@ -40,7 +37,7 @@ public sealed class UIDieScreen : ReportScreen
     private static Canvas Make(SceneObject root)
     {
         var canvas = Widgets.WindowScreen(Element, root);
-        canvas.deafTime = DeafTime;
+        canvas.deafTime = Widgets.DeafToFighters;
         Widgets.Cover(canvas.Object.Find("Dim")!, RedWorld);
         var screen = canvas.Object.Add<UIDieScreen>();
         var common = canvas.Object.Add<UIGameCommonButtons>();

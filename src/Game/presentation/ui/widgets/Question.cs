@@ -6,9 +6,6 @@ public sealed class Question : Component
 {
     [TextId] public const int Yes = 1100, No = 1101;
 
-    /// <summary>Seconds in which the press that asked, made twice, does not answer.</summary>
-    private const float DeafTime = .35f;
-
     private const int Order = 20;                                   // above windows, below the hints
     private const int Width = 220, Height = 76, Edge = Theme.WindowPadding, TextTop = 15, DetailsGap = 4, AnswerWidth = 92, AnswersFoot = 34;
 
@@ -34,7 +31,7 @@ public sealed class Question : Component
     public static Question Make(SceneObject parent, bool isBackNo = true)
     {
         var canvas = Widgets.WindowScreen("Question", parent, Order);
-        canvas.deafTime = DeafTime;
+        canvas.deafTime = Widgets.DeafToTaps;
         var screen = canvas.Object;
         var question = screen.Add<Question>();
         var window = Widgets.Window(screen, Width, Height);
