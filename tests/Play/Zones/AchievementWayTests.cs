@@ -134,7 +134,7 @@ public sealed class AchievementWayTests : BagsTest
         play.BeatGod();
     }
 
-    /// <summary>Two beasts wear the clothes, each in a story of its own; the sellers have the saw for those who can hold it.</summary>
+    /// <summary>Two beasts wear the clothes, each in a story of its own; the pawnshop has the saw for those who can hold it.</summary>
     private void DressInSoot()
     {
         const string shirt = "Ash Shirt", trousers = "Ash Pants", saw = "Ash Chainsaw";
