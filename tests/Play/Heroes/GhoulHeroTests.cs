@@ -112,6 +112,18 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
     }
 
     [Test]
+    public void One_press_roars_once_also_while_he_claws()
+    {
+        Hands.Hold(Key.RightArrow);
+        game.Run(.1f);
+        Hands.Hold(Key.F);
+        game.Run(.15f);
+        Hands.Release(Key.F);
+        game.Run(1);
+        Assert.That(Energy, Is.EqualTo(9));
+    }
+
+    [Test]
     public void Without_a_mind_he_runs_off_before_his_death_is_told_once()
     {
         int told = 0;

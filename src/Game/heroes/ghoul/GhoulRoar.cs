@@ -7,6 +7,9 @@ public sealed class GhoulRoar(GhoulPC ghoul, float energyCost, float spellTime, 
     private SceneObject? spellInstance;
     private float endTime;
 
+    /// <summary>A roar that a blow or a step cuts short would begin again, and cost again, while its key is still down.</summary>
+    protected override bool IsReady => base.IsReady && Clock.now >= endTime;
+
     public override void Start()
     {
         base.Start();
