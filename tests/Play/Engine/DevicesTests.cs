@@ -78,6 +78,14 @@ public sealed class DevicesTests
     }
 
     [Test]
+    public void A_window_that_never_had_the_focus_runs()
+    {
+        Hands.Focus(false);
+        for (int i = 0; i < 3; i++) World.Step(Frame);
+        Assert.That(Clock.now, Is.EqualTo(3 * Frame).Within(.001f));
+    }
+
+    [Test]
     public void The_device_used_last_is_known_and_rumbles()
     {
         var motors = new Motors();

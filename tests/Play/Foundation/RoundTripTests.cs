@@ -101,4 +101,38 @@ public sealed class RoundTripTests
         game.AwaitPlay();
         Assert.That((Clock.scale, told[^1]), Is.EqualTo((1f, false)));
     }
+
+    [Test]
+    public void Game_time_stands_while_another_window_has_the_focus_and_a_fight_a_pause_or_a_load_goes_on_as_before()
+    {
+        using var game = TestGame.InChapter(0);
+        game.Spawn("NewCultistGunner", game.Hero.Object.position + new Vector2(0, 3));
+        float health = game.HeroHealth;
+        Assert.That(LookAway(), Is.EqualTo(1));
+        Assert.That(game.HeroHealth, Is.EqualTo(health));
+        game.RunUntil(() => game.HeroHealth < health, within: 8);
+
+        Assert.That(LookAway(() => game.State.SetPause(true)), Is.Zero);
+        Assert.That(LookAway(() => game.State.SetPause(false)), Is.EqualTo(1));
+        game.passesLoadingScreen = false;
+        LookAway(game.State.RestartGamePlay);
+        Assert.That(LoadingScreen.IsWaitingForKey);
+        game.passesLoadingScreen = true;
+        game.AwaitPlay();
+        Assert.That(Clock.scale, Is.EqualTo(1));
+
+        // returns the time scale after eight seconds in another window
+        float LookAway(Action? meanwhile = null)
+        {
+            Hands.Focus(false);
+            game.Step();
+            float time = Clock.now;
+            meanwhile?.Invoke();
+            game.Run(8);
+            Assert.That(Clock.now, Is.EqualTo(time));
+            Hands.Focus(true);
+            game.Step();
+            return Clock.scale;
+        }
+    }
 }

@@ -1,7 +1,7 @@
 /// <summary>Plays at random through the input devices, with uneven frames. Now and then any announced screen is opened or the hero dies.</summary>
 internal sealed partial class RandomPlayer(TestGame game, int seed)
 {
-    private const int FramesInATurn = 4, LongestOpening = 120;      // frames
+    private const int FramesInATurn = 4, LongestOpening = 120, LongestAbsence = 300;        // frames
     private const float QuickestFrame = 1 / 240f, SlowestFrame = 1 / 15f, LongestHitch = 1;     // seconds
 
     private static readonly Key[] Keys =
@@ -44,6 +44,7 @@ internal sealed partial class RandomPlayer(TestGame game, int seed)
         if (dice.Int(0, 100) == 0) usualFrame = dice.Float(QuickestFrame, SlowestFrame);
         if (IsInPlay && dice.Float() >= fumbles) Romp();
         else Fumble();
+        if (dice.Int(0, 100) == 0) LookAway();
         Pass(dice.Int(1, 2 * FramesInATurn));
         if (GamePlayStateManager.Inst is not { isInitialize: true }) return;
         Met.UnionWith([$"hero {game.Hero.heroType}", $"zone {game.Zone.ZoneConfig!.name}", $"window {game.Screens.currentActiveelement}"]);
@@ -63,6 +64,17 @@ internal sealed partial class RandomPlayer(TestGame game, int seed)
             Seconds += Clock.delta;
             StayOn();
         }
+    }
+
+    /// <summary>Another window has the focus for a while.</summary>
+    private void LookAway()
+    {
+        Hands.Focus(false);
+        Pass(1);
+        float now = Clock.now;
+        Pass(dice.Int(1, LongestAbsence));
+        Assert.That(Clock.now, Is.EqualTo(now));
+        Hands.Focus(true);
     }
 
     /// <summary>A wish to quit leads to the main menu, because a new start would hide what piles up in memory.</summary>
