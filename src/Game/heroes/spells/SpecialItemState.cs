@@ -49,7 +49,7 @@ public abstract class SpecialItemState(UnitPlayer player, string trigger, float 
     public override void Update()
     {
         if (waitCount > 0 && --waitCount == 0) isThrowing = false;
-        if (!isThrowing) ChangeStateIfPossible();
+        if (isThrowing) KeepNext(); else ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)
