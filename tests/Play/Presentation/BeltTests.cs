@@ -17,6 +17,14 @@ public sealed class BeltTests : StageTests
         game.Run(.1f);
     }
 
+    private static void AssertNamesKeepApart()
+    {
+        const int Gap = 2;                                          // pixels
+        Assert.That(new SeenInterface().TextFaults(), Is.Empty);
+        foreach (var line in Panel.equip.slots.Select(slot => slot.keyNameView.inkArea).GroupBy(name => name.Y))
+            foreach (var (left, right) in line.Zip(line.Skip(1))) Assert.That(right.Left - left.Right, Is.AtLeast(Gap), string.Join(' ', Keys));
+    }
+
     [Test]
     public void The_bar_follows_what_is_found_used_and_moved()
     {
@@ -41,7 +49,19 @@ public sealed class BeltTests : StageTests
         game.Run(.1f);
         Assert.That(Keys, Does.Contain("D-Right").And.Contain("LT"));
         Assert.That(Panel.equip.Object.isActive);
-        Assert.That(new SeenInterface().TextFaults(), Is.Empty);
+        AssertNamesKeepApart();
+    }
+
+    [TestCase(Key.Pad4, Key.Pad0), TestCase(Key.PageUp, Key.PageDown)]
+    public void The_names_of_chosen_keys_keep_apart(Key last, Key special)
+    {
+        var keys = GlobalInputManager.getPlayerActionKey!;
+        keys.Rebind(keys.belt4, last);
+        keys.Rebind(keys.spell1, special);
+        game.Screens.ShowUIElement(GameplayUIManager.Battle);
+        game.Run(.1f);
+        Assert.That(Keys, Does.Contain(ControlNames.Of(special)));
+        AssertNamesKeepApart();
     }
 
     [Test]

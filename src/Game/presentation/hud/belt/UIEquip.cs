@@ -2,6 +2,7 @@
 public sealed class UIEquip : QuickSlotBar<UIEquipSlot>
 {
     private const int Top = -34;                                    // pixels from the lower right corner
+    private const int SpecialNameWidth = 20;                        // pixels between the rounds and the name of the last belt slot
     private static readonly int[] Lefts = [-206, -176, -146, -116, -82];
 
     private static readonly InputActionType[] Actions =
@@ -16,13 +17,18 @@ public sealed class UIEquip : QuickSlotBar<UIEquipSlot>
         return bar;
     }
 
-    /// <summary>Writes the names of the keys. When one is wider than its slot, every second name goes a line higher.</summary>
+    /// <summary>
+    /// Writes the names of the keys. When one is wider than its slot, every second name of the belt goes a line higher. The rounds of a large
+    /// magazine reach to the middle of the special slot, so its name ends there or, if it is wide, has a line of its own.
+    /// </summary>
     public void ChangeDevice(InputDeviceType device)
     {
         foreach (var (slot, action) in slots.Zip(Actions)) slot.SetKeyName(InputActionKeyName.GetKeyName(device, action));
-        bool isCrowded = slots.Any(slot => Fonts.WidthOf(slot.keyNameView.text) > Theme.SlotSize);
-        // The rounds of a large magazine reach to the middle of the special slot.
-        foreach (var (number, slot) in slots.Index()) slot.PutKeyName(line: isCrowded ? 1 + number % 2 : 1, endsInMiddle: number == BeltSlots);
+        bool isCrowded = slots[..BeltSlots].Any(slot => Fonts.WidthOf(slot.keyNameView.text) > Theme.SlotSize);
+        for (int number = 0; number < BeltSlots; number++) slots[number].PutKeyName(line: isCrowded ? 1 + number % 2 : 1);
+        var special = slots[BeltSlots];
+        if (Fonts.WidthOf(special.keyNameView.text) <= SpecialNameWidth) special.PutKeyName(line: 1, endsInMiddle: true);
+        else special.PutKeyName(line: isCrowded ? 3 : 2);
     }
 
     protected override void Follow(Inventory carried)

@@ -53,9 +53,9 @@ public sealed class UIEquipSlot : QuickSlot
 
     public void SetKeyName(string keyName) => keyNameView.text = keyName;
 
-    /// <param name="line">1 is right above the slot, 2 a line higher.</param>
+    /// <param name="line">1 is right above the slot, 2 a line higher, and so on.</param>
     /// <param name="endsInMiddle">The name ends above the slot's middle instead of being centred on it.</param>
-    public void PutKeyName(int line, bool endsInMiddle)
+    public void PutKeyName(int line, bool endsInMiddle = false)
     {
         keyNameView.align = endsInMiddle ? Spot.UpperRight : Spot.Upper;
         keyNameView.rect.Put(Theme.SlotSize / 2 - (endsInMiddle ? KeyWidth : KeyWidth / 2), -line * Theme.LineHeight, KeyWidth, Theme.LineHeight);
