@@ -100,9 +100,11 @@ public sealed class MapTravelTests : MapTest
     }
 
     [Test]
-    public void While_a_room_is_chosen_the_keys_of_walking_move_the_map_and_the_pointer_chooses([Values] bool isAskedByKey)
+    public void While_a_room_is_chosen_the_keys_of_walking_move_the_map_and_the_pointer_chooses([Values] bool isAskedByKey, [Values(Key.A, Key.J)] Key left)
     {
         Begin();
+        var keys = GlobalInputManager.getPlayerActionKey!;
+        keys.Rebind(keys.left, left);                               // J also asks for a room
         var goal = Neighbour;
         Clear(goal);
         game.Press(Key.Tab);
@@ -110,7 +112,7 @@ public sealed class MapTravelTests : MapTest
         else ClickHint("Travel");
         Assert.That(new SeenInterface().Texts, Does.Contain("Where to?").And.Contain("Go there"));
         Map.SetZoomStep(0);
-        foreach (var (key, way) in new[] { (Key.S, new Vector2(0, -1)), (Key.W, new(0, 1)), (Key.A, new(1, 0)), (Key.D, new(-1, 0)) })
+        foreach (var (key, way) in new[] { (Key.S, new Vector2(0, -1)), (Key.W, new(0, 1)), (left, new(1, 0)), (Key.D, new(-1, 0)) })
         {
             var before = InWindow(goal.labelPos);
             Hands.Hold(key);

@@ -80,5 +80,8 @@ public sealed class TwoAxisAction(InputAction left, InputAction right, InputActi
     /// <summary>True in the frame in which the first of the four goes down.</summary>
     public bool WasPressed => Any(static a => a.WasPressed) && !Any(static a => a.IsDown && !a.WasPressed);
 
+    /// <summary>True in a frame in which one of the four goes up.</summary>
+    public bool WasReleased => Any(static a => a.WasReleased);
+
     private bool Any(Func<InputAction, bool> test) => test(left) || test(right) || test(down) || test(up);
 }
