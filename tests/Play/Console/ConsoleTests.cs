@@ -24,14 +24,19 @@ public sealed class ConsoleTests
 
     [TestCase(false, true)]
     [TestCase(true, false)]
-    public void Three_held_keys_add_up_to_debug_mode_while_the_hud_stays(bool isHudHidden, bool opens)
+    public void Three_held_keys_add_up_to_debug_mode_while_the_pause_stays(bool isLeftBetween, bool opens)
     {
+        HoldCheatKeys(6);
+        game.Press(Key.Escape);
         HoldCheatKeys(3);
         game.Press(Key.Backquote);
-        Assert.That(Talvex.isOpen, Is.False);
-        if (isHudHidden) game.Screens.HideAllElements();
-        game.Run(1);
-        game.Screens.ShowUIElement(GameplayUIManager.Battle);
+        Assert.That(Talvex.isOpen, Is.False, "in play these keys may be those that walk and shoot");
+        if (isLeftBetween)
+        {
+            game.Press(Key.Escape);
+            game.Run(1);
+            game.Press(Key.Escape);
+        }
         HoldCheatKeys(2.1f);
         game.Press(Key.Backquote);
         Assert.That(Talvex.isOpen, Is.EqualTo(opens));

@@ -42,7 +42,6 @@ public static class GameplayInterface
             all.touchView = touch.canvas;
             all.screen = screen;
         });
-        root.Add<CheatsActivators>(cheats => cheats.canvas = view);
         root.Add<UISafeAreaScaler>(scaler => scaler.screens = [view.rect, ammo.rect, screen.microMap.canvas.rect]);
         SceneParts.Build<HudPartAttribute>(SceneLoader.GamePlay, screen);
         return view;

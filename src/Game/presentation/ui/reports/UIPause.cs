@@ -99,6 +99,7 @@ public sealed class UIPause : ReportScreen
         var canvas = Widgets.WindowScreen(Element, root);
         var pause = canvas.Object.Add<UIPause>();
         pause.common = canvas.Object.Add<UIGameCommonButtons>();
+        canvas.Object.Add<CheatsActivators>(cheats => cheats.canvas = canvas);      // not in play, where some walk and shoot with these keys
         pause.Furnish(MenuKey.Back(pause.Close, pause.closeButtonDescription));
         pause.commonHeroMessageView = pause.AddLine(Theme.Written);
         pause.AddButton(GoOnText, pause.Close);
