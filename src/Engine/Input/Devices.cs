@@ -42,6 +42,9 @@ public static partial class Devices
     /// <summary>Notches in the frame before: one turn over several frames is one turn.</summary>
     public static float lastWheel { get; private set; }
 
+    /// <summary>Seconds for which the wheel had stood still before this frame. A touchpad sends a dozen notches for one stroke.</summary>
+    public static float wheelRest { get; private set; }
+
     /// <summary>Text typed in this frame, with '\b' for Backspace and '\r' for Return, repeated while the key is held.</summary>
     public static string text { get; private set; } = "";
 
@@ -100,6 +103,7 @@ public static partial class Devices
         var now = buttons.Turn();
         if (hasFocus) now.UnionWith(snapshot.buttons);
         lastWheel = wheel;
+        wheelRest = wheel == 0 ? wheelRest + Clock.frameDelta : 0;
         (pointerMove, wheel) = hasFocus ? (snapshot.pointerMove, snapshot.wheel) : (Vector2.Zero, 0);
         TakeFingers(snapshot);
         if (!isTouch || now.Contains(PointerButton.Left)) pointer = snapshot.pointer;
@@ -122,6 +126,7 @@ public static partial class Devices
         pointerMove = Vector2.Zero;
         wheel = 0;
         lastWheel = 0;
+        wheelRest = 0;
         text = "";
         ResetControllers();
     }

@@ -8,6 +8,7 @@ public sealed class UnitStateInput
     private const float HoldThreshold = .25f;
     private const float LongestRepeat = .5f;                        // seconds of game time; no hero's own weapon takes longer for a shot
     private const float LongestClick = .3f;                         // seconds of game time that a short press of the attack waits for the weapon
+    private const float TurnPause = .3f;                            // seconds for which the wheel stands still between two turns
     private const float DeepTilt = .5f;                             // of a real stick; one that springs back past its middle tilts less
 
     private static UnitStateInput? result;
@@ -121,7 +122,7 @@ public sealed class UnitStateInput
         if (device == InputDeviceType.Keyboard) AimWithMouse(input);
         if (attack == Direction4.None) AimWithStick(input);
         bool isAttackDown = attack != Direction4.None;
-        isSwapWeapon = input.swapWeapon.WasPressed || input.mouseScroll.WasPressed;
+        isSwapWeapon = input.swapWeapon.WasPressed || input.mouseScroll.IsDown && Devices.wheelRest > TurnPause;
         isUse = input.use.WasPressed;
         isReload = input.reload.WasPressed;
         spell = device != InputDeviceType.XJoystick ? HeldSpell(input, hero) : hero switch

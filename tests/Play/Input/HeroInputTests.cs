@@ -100,13 +100,18 @@ public sealed class HeroInputTests : HeroTest
         Assert.That((input.spell, input.spellVector), Is.EqualTo((0, new Vector2(-1, 0))));
     }
 
-    [Test]
-    public void One_turn_of_the_wheel_swaps_once()
+    // Frames from one notch to the next: on a touchpad, of a quick hand, and of one that wants the first weapon back.
+    [TestCase(1, 1), TestCase(12, 1), TestCase(25, 12)]
+    public void One_turn_of_the_wheel_swaps_once(int frames, int swaps)
     {
-        Hands.Wheel(1);
-        bool first = Step().isSwapWeapon;
-        Hands.Wheel(.5f);
-        Assert.That((first, Step().isSwapWeapon), Is.EqualTo((true, false)));
+        game.Run(.5f);
+        int done = 0;
+        for (int frame = 0; frame < 12 * frames; frame++)
+        {
+            if (frame % frames == 0) Hands.Wheel(.5f);
+            if (Step().isSwapWeapon) done++;
+        }
+        Assert.That(done, Is.EqualTo(swaps));
     }
 
     [Test]
