@@ -3,7 +3,6 @@ namespace Engine;
 /// <summary>Controllers, and which device the player used last.</summary>
 public static partial class Devices
 {
-    private const float LeastMove = 2;                              // pixels in a frame; a table that shakes is no player
     private static readonly Controller[] controllerSlots = [.. Enumerable.Range(0, InputSnapshot.MostControllers).Select(i => new Controller(i))];
 
     /// <summary>The controller used last. When it is unplugged, another one takes over, or an empty slot with nothing held.</summary>
@@ -55,7 +54,7 @@ public static partial class Devices
     {
         var hands = isTouch ? DeviceKind.Touch : DeviceKind.KeyboardAndMouse;
         bool isHandsUsed = keys.FirstPressed() != null || buttons.FirstPressed() != null || fingerList.Count > 0 || wheel != 0
-            || !isTouch && !activeController.isButtonHeld && pointerMove.LengthSquared() >= LeastMove * LeastMove;
+            || !isTouch && !activeController.isButtonHeld && isPointerMoved;
         if (activeController.FirstPressed() != null) Use(DeviceKind.Controller);
         else if (isHandsUsed || !activeController.isConnected) Use(hands);
     }

@@ -9,6 +9,7 @@ public enum DeviceKind { KeyboardAndMouse, Controller, Touch }
 /// </summary>
 public static partial class Devices
 {
+    private const float LeastMove = 2;                              // pixels in a frame
     private static readonly Held<Key> keys = new();
     private static readonly Held<PointerButton> buttons = new();
     private static readonly object absence = new();
@@ -35,6 +36,9 @@ public static partial class Devices
 
     /// <summary>Since the last frame, also while the pointer is locked.</summary>
     public static Vector2 pointerMove { get; private set; }
+
+    /// <summary>A hand moved the pointer in this frame, not a table that shakes.</summary>
+    public static bool isPointerMoved => pointerMove.LengthSquared() >= LeastMove * LeastMove;
 
     /// <summary>Notches in this frame, away from the user is positive.</summary>
     public static float wheel { get; private set; }

@@ -42,6 +42,9 @@ public sealed class UnitStateInput
     private Vector2 repeatedVector, pushed, clickVector;
     private bool isClickWaiting, isMouseClick, wasAttackDown;
 
+    /// <summary>Who shoots by keys has left the pointer somewhere. It aims again as soon as it moves or clicks.</summary>
+    public bool isPointerIdle { get; private set; }
+
     public bool isSpell => spell >= 0;
 
     public void Clear()
@@ -141,6 +144,9 @@ public sealed class UnitStateInput
 
     private void AimWithMouse(PlayerActionKey input)
     {
+        if (Devices.isPointerMoved || input.mouseClickLeft.IsDown || input.mouseClickRight.IsDown) isPointerIdle = false;
+        else if (input.shoot.Value != Vector2.Zero) isPointerIdle = true;
+        if (isPointerIdle) return;
         if (PlayerManager.instancePlayer is not { exists: true } player || CameraView.main is not { } camera) return;
         var way = Devices.pointer - camera.ToScreen(player.Object.position);
         attackVector = new(way.X, -way.Y);

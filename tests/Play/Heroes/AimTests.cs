@@ -25,6 +25,9 @@ public sealed class AimTests : HeroTest
 
     [TestCase("mouse far above, C", 90)]
     [TestCase("mouse just above, C", 0)]
+    [TestCase("mouse far above, LeftArrow, C", 180)]                // who shoots by keys has only left the pointer there
+    [TestCase("mouse far above, LeftArrow and DownArrow and C", 225)]
+    [TestCase("LeftArrow, mouse far above, C", 90)]
     [TestCase("trigger, stick, let go", 240)]
     [TestCase("mouse far above, trigger, let go", 0)]
     [TestCase("stick, trigger, stick up, let go", 90)]              // while a shot holds him up

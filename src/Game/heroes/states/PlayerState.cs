@@ -50,7 +50,7 @@ public abstract class PlayerState(UnitPlayer player) : UnitState(player)
     /// <param name="mousePixels">The least distance of the mouse from the hero that counts as a direction.</param>
     protected Vector2 Aim(float mousePixels = 50)
     {
-        float least = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard ? mousePixels : 0;
+        float least = GlobalInputManager.currentInputDeviceType == InputDeviceType.Keyboard && !Input.isPointerIdle ? mousePixels : 0;
         return Input.spellVector.Length() > least ? Vector2.Normalize(Input.spellVector) : AngleHelper.Direction2Vector(player.faceDirection);
     }
 }
