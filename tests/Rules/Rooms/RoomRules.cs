@@ -60,7 +60,7 @@ internal sealed class RoomRules
         foreach (var piece in room.roomProps.Concat(room.enemies).Concat(room.objects).Where(piece => !IsHung(piece) && !IsMark(piece)))
             if (!Array.TrueForAll(corners, corner => LineHelper.PolyContainsPoint(room.floorVerts, piece.pos + corner)))
                 Say((RoomCoord)piece.pos, $"{piece.templateName} stands in the wall");
-        foreach (var nest in room.enemies.Where(piece => IsNest(piece.templateName) && piece.templateName != "Enemies/RatGenerator"))
+        foreach (var nest in room.enemies.Where(piece => IsNest(piece.templateName)))
             if (!LineHelper.PolyContainsPoint(room.floorVerts, nest.pos - new Vector2(0, ToBrood)))
                 Say((RoomCoord)nest.pos, $"{nest.templateName} lets its brood out into the wall, where nobody can reach it");
     }
