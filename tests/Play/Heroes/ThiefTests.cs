@@ -85,6 +85,19 @@ public sealed class ThiefTests() : HeroTest(HeroType.Thief)
     }
 
     [Test]
+    public void A_powder_knife_spares_her_who_throws_it_at_arms_length()
+    {
+        var foe = game.Foe(11, 6);
+        float health = Hero.Health;
+        Wear("Knife_Powder");
+        PointAt(foe.Center);
+        game.Press(Key.C);
+        game.RunUntil(() => foe.Health == 94, within: 1);
+        game.Run(.5f);
+        Assert.That(Hero.Health, Is.EqualTo(health));
+    }
+
+    [Test]
     public void Smoke_hides_her_for_its_time_and_is_not_renewed_before()
     {
         game.Run(1);
