@@ -44,7 +44,7 @@ internal static class HeroTemplate
             s.randomizePitch = false;
         });
         hero.itemDropper = root.Add<ItemDropper>(d => d.agent = DroppingAgent.Player);
-        root.Add<VibrationUnitPlayerHandler>();
+        root.Add<VibrationUnitPlayerHandler>(v => v.damageLimit = 2);
         root.Add<Resurrection>(r => r.ressurectAnimation = Template.Get("Effects/Resurrection"));
         AddFigure(hero, root);
         AddColliders(hero, root);

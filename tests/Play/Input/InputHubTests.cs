@@ -41,8 +41,8 @@ public sealed class InputHubTests : HeroTest
         Assert.That(Devices.rumbleStrength, Is.Zero, "no motor runs on while the console is open");
     }
 
-    [TestCase(-1, 0, TestName = "A scratch is not felt")]
-    [TestCase(-2, .4f, TestName = "A wound is felt by its size")]
+    [TestCase(-.4f, 0, TestName = "A scratch is not felt")]
+    [TestCase(-.5f, .25f, TestName = "A rat's bite is felt a little")]
     [TestCase(-8, 1, TestName = "A heavy blow is felt at full strength")]
     [TestCase(5, 0, TestName = "Healing is not felt")]
     public void The_heros_losses_are_felt(float change, float strength)
