@@ -171,6 +171,9 @@ public sealed class HudTests : StageTests
         game.Step();
         var left = Ui.FromWindow(CameraView.main!.ToScreen(game.Hero.Center - new Vector2(2, 0)));
         Assert.That(Vector2.Distance(Shown().Single().rect.position, left), Is.LessThan(1));
+        Hands.Press(PadControl.Start);
+        game.Run(.1f);
+        Assert.That(Shown(), Is.Empty, "not over a window, whatever is held");
     }
 
     [Test]
