@@ -57,6 +57,17 @@ public sealed class SettingTests : FreshStart
     }
 
     [Test]
+    public void A_language_that_this_machine_cannot_show_stays_chosen()
+    {
+        const GameLanguage Unknown = (GameLanguage)9;               // as Chinese is where the system has no font for it
+        GameInitializer.InitGame();
+        var setting = UserProfileController.profile!.setting;
+        setting.language = Unknown;
+        LocalizationManager.Initialize();
+        Assert.That((LocalizationManager.currentLanguage, setting.language), Is.EqualTo((GameLanguage.English, Unknown)));
+    }
+
+    [Test]
     public void Texts_in_the_files_of_things_have_the_same_id_in_every_run()
     {
         var content = Resources.contentFolder;

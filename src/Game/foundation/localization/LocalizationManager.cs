@@ -36,11 +36,8 @@ public static class LocalizationManager
         }
         var setting = UserProfileController.profile!.setting;
         if (setting.language == GameLanguage.None) setting.language = GameLanguages.GetLanguagesUserSystem;
-        ChangeLanguage(HasTexts(setting.language) ? setting.language : texts.Keys.OrderByDescending(l => l == GameLanguage.English).FirstOrDefault());
-        if (!texts.TryGetValue(Game.Options.language, out var asked)) return;
-        currentLanguage = asked.language;
-        currenTexts = asked;
-        OnChangeLanguage();
+        GameLanguage[] wishes = [Game.Options.language, setting.language, GameLanguage.English, .. texts.Keys];
+        if (TryUse(Array.Find(wishes, texts.ContainsKey))) OnChangeLanguage();      // not stored: the player's choice may be shown again at the next start
     }
 
     public static string GetText(int id) => currenTexts?.GetText(id) ?? "";
@@ -62,13 +59,7 @@ public static class LocalizationManager
     /// <summary>Saves a new language at once; choosing the current one only refreshes all texts.</summary>
     public static void ChangeLanguage(GameLanguage language)
     {
-        if (!texts.TryGetValue(language, out var table))
-        {
-            Log.Error("language not found");
-            return;
-        }
-        currentLanguage = language;
-        currenTexts = table;
+        if (!TryUse(language)) return;
         if (UserProfileController.profile is { } profile && profile.setting.language != language)
         {
             profile.setting.language = language;
@@ -83,7 +74,17 @@ public static class LocalizationManager
         foreach (var (language, table) in texts) table.dPhrases[id] = text.In(language);
     }
 
-    private static bool HasTexts(GameLanguage language) => texts.ContainsKey(language);
+    private static bool TryUse(GameLanguage language)
+    {
+        if (!texts.TryGetValue(language, out var table))
+        {
+            Log.Error("language not found");
+            return false;
+        }
+        currentLanguage = language;
+        currenTexts = table;
+        return true;
+    }
 
     /// <summary>Chinese needs a font of the system.</summary>
     public static bool CanShow(GameLanguage language) => language != GameLanguage.Chinese || Fonts.hasSigns;
