@@ -5,7 +5,7 @@ public sealed class AvatarTests : ArenaTest
     {
         var avatar = game.Spawn(kind, game.Hero.Center + away);
         avatar.specialAnimationChance = 0;
-        avatar.ChangeState(state = avatar.AllStates().OfType<T>().Single());
+        avatar.ChangeState(state = avatar.AllStates().OfType<T>().First());
         return avatar;
     }
 
@@ -14,6 +14,18 @@ public sealed class AvatarTests : ArenaTest
         float health = game.HeroHealth;
         game.RunUntil(condition, within: 6);
         return health - game.HeroHealth;
+    }
+
+    [Test]
+    public void An_avatar_that_sees_nobody_murmurs_for_two_seconds()
+    {
+        game.Hero.invisibility.Hold(this);
+        Begin("DagonAvatar", new(4, 0), out AvatarIdle _);
+        static bool Murmurs() => Ear.Sounding.Any(voice => voice.clip.name == "Voices/God/Idle");
+        game.Run(1.9f);
+        Assert.That(Murmurs());
+        game.Run(.2f);
+        Assert.That(Murmurs(), Is.False);
     }
 
     [TestCase(4, .5f), TestCase(-4, -.5f)]

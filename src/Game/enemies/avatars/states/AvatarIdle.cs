@@ -33,6 +33,7 @@ public sealed class AvatarIdle(UnitEnemy enemy) : EnemyState(enemy)
         {
             movementTime = 0;
             Finish();
+            Silence();
         }
         if ((enemy.agent?.remainingDistance ?? 0) < RemainingPathTreshold) ChangeStateIfPossible();
     }
