@@ -38,19 +38,21 @@ public partial class Room
     public void Deactivate() => Object.SetActive(false);
 
     /// <summary>Called each time the player enters.</summary>
-    public void PrepareForPlayer(IReadOnlyList<Template> possibleEnemies)
+    /// <param name="arrival">Where he stands now.</param>
+    public void PrepareForPlayer(IReadOnlyList<Template> possibleEnemies, Vector2 arrival)
     {
         if (isSettled) return;
         isAliveMonsterInSaveData = false;
         SpawnMonsters(possibleEnemies);
         CheckNonSpawnedMonsters();
+        CheckSpawnPoints(arrival);
     }
 
     /// <summary>Registers the enemies that the room's design places directly.</summary>
     private void CheckNonSpawnedMonsters() => enemiesContainer.GetAllBelow<UnitEnemy>().ForEach(AddEnemy);
 
-    /// <summary>Runs after each spawning, so that no enemy starts on top of the player and no point is used twice.</summary>
-    public void CheckSpawnPoints(Vector2 playerPosition)
+    /// <summary>No enemy starts on top of the player, and no point is used twice.</summary>
+    private void CheckSpawnPoints(Vector2 playerPosition)
     {
         foreach (var point in enemiesContainer.GetAllBelow<MonsterSpawnPoint>(inactive: true))
         {

@@ -79,8 +79,7 @@ public sealed partial class ZoneManager
         room.enteredFrom = through ?? room.enteredFrom;
         room.Show();
         AdjustPathMaps();
-        room.PrepareForPlayer(Generator.possibleEnemies?.zonePossibleMonsters ?? []);
-        room.CheckSpawnPoints(at);
+        room.PrepareForPlayer(Generator.possibleEnemies?.zonePossibleMonsters ?? [], at);
         room.isVisited = true;
         player.Object.SetParent(room.Object);
         if (facing != Direction4.None) player.faceDirection = facing;

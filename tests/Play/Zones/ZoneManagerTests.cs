@@ -137,6 +137,21 @@ public sealed class ZoneManagerTests
     }
 
     [Test]
+    public void Nobody_starts_on_top_of_the_hero_and_who_has_walked_away_is_there_when_he_comes_back()
+    {
+        using var game = TestGame.InZone(Mansion, 1);
+        Vector2[] PointsOf(Room room) => [.. room.enemiesContainer.GetAllBelow<MonsterSpawnPoint>(inactive: true).Select(point => point.Object.position)];
+        var (quiet, fight) = (game.Room, game.Zone.roomCatalog.First(room => PointsOf(room).Length > 2));
+        var points = PointsOf(fight);
+        game.Zone.EnterRoom(fight, points[0], Direction4.None);
+        Assert.That(fight.enemyList.Count(foe => foe.exists), Is.EqualTo(points.Length - 1));
+        foreach (var foe in fight.enemyList) foe.Object.position = points[0];
+        game.Zone.EnterRoom(quiet, quiet.center, Direction4.None);
+        game.Zone.EnterRoom(fight, points[1], Direction4.None);
+        Assert.That(fight.enemyList.Count(foe => foe.exists), Is.EqualTo(points.Length - 1));
+    }
+
+    [Test]
     public void Whoever_is_called_or_woken_during_a_room_change_belongs_to_the_room_that_is_left([Values] bool isSleeper)
     {
         using var game = TestGame.InZone(Mansion, 1);
