@@ -42,8 +42,9 @@ public sealed class GodArena
         entry = scene.Add<EnterToRoomEventTrigger>();
         fight.OnDecided += () =>
         {
-            if (fight.outcome == FightOutcome.Won) pressure.StopDamage();
-            ZoneManager.Instance?.StopBattleMusic();
+            if (fight.outcome != FightOutcome.Won) return;          // the fight's song goes on to the lose screen
+            pressure.StopDamage();
+            SoundManager.Instance?.OverrideMusic(SoundClip.Find("Music/Fall" + god));       // Azathoth has none: nobody is left to play
         };
     }
 

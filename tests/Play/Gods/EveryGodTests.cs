@@ -220,14 +220,16 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
         return false;
     }
 
-    /// <summary>Between two scenes the player must have all back that they borrowed.</summary>
+    /// <summary>Between two scenes the player must have all back that they borrowed. A god falls to his own song, and a loss keeps that of the fight.</summary>
     private void PlayToVerdict(Func<bool>? eachFrame = null)
     {
         const int settles = 30, longestHold = 240;                  // frames
         int calm = 0, held = 0, frozen = 0;
         var outcome = FightOutcome.Open;
+        HashSet<string> songs = ["Music/Boss"];
         PlayUntil(() => Verdict != null, () =>
         {
+            if (Fight.isDecided) songs.UnionWith(Ear.Songs);
             Assert.That(outcome == FightOutcome.Open || outcome == Fight.outcome, "it is decided once");
             outcome = Fight.outcome;
             calm = Fight is { isScenePlaying: false, isDecided: false } && Window == GameplayUIManager.Battle && !game.Hero.isDead ? calm + 1 : 0;
@@ -238,6 +240,7 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
             Assert.That(held < longestHold, "a scene has left the hero immune or invisible");
             return eachFrame?.Invoke() == true;
         });
+        Assert.That(songs.Skip(1), Is.EqualTo(outcome != FightOutcome.Won || god == BossesType.Azatoth ? [] : new[] { $"Music/Fall{god}" }));
     }
 
     private void AssertWon()

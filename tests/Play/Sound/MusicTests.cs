@@ -56,6 +56,22 @@ public sealed class MusicTests
         Assert.That(Sounds.musicSource.time - waited, Is.EqualTo(Change - Sounds.musicFadeOutTime).Within(.1f));
     }
 
+    [Test]
+    public void A_song_that_is_written_to_end_is_heard_once_however_long_the_pause_is()
+    {
+        using var game = TestGame.InRoom();
+        var fall = SoundClip.Find("Music/FallDagon")!;
+        Sounds.OverrideMusic(fall);
+        GlobalTime.SetActivePause(true);
+        game.Run(Change);
+        Assert.That(Ear.Songs, Is.EqualTo(new[] { fall.name }));
+        game.Run(fall.length);
+        Assert.That(Ear.Songs, Is.Empty);
+        Sounds.ChangeMusic(SoundClip.Find(Crypt), loop: true);
+        game.Run(Change);
+        Assert.That(Ear.Songs, Is.EqualTo(new[] { Crypt }));
+    }
+
     /// <summary>Every change cuts into the one before, early or late.</summary>
     [TestCase("override reset", Mansion)]
     [TestCase("override override", Battle)]

@@ -56,12 +56,12 @@ public sealed partial class SoundManager
     public void ChangeMusic(SoundClip? clip, bool loop) =>
         Fade(musicOverrideSource.isPlaying ? musicOverrideSource : musicSource, isPaused: false, musicSource, () => SetMusic(musicSource, clip, loop));
 
-    /// <summary>Plays another song and pauses the scene's own.</summary>
+    /// <summary>Plays another song, once if it is written to end, and pauses the scene's own.</summary>
     public void OverrideMusic(SoundClip? clip)
     {
         bool isOverridden = musicOverrideSource.isPlaying;
         Fade(isOverridden ? musicOverrideSource : musicSource, isPaused: !isOverridden,
-            musicOverrideSource, () => SetMusic(musicOverrideSource, clip, loop: true));
+            musicOverrideSource, () => SetMusic(musicOverrideSource, clip, loop: clip?.loops == true));
     }
 
     /// <summary>The scene's song goes on from where it was.</summary>
