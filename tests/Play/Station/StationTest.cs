@@ -67,6 +67,7 @@ public abstract class StationTest : GameTest
         Assert.That(Shown, Does.Contain("Take the bag."));
         Answer(0);
         Assert.That(Shown, Does.Contain(lastAnswer));
+        game.RunUntil(() => Ear.Songs is ["Music/LastTrain"], within: 1);
         Answer(0);
         game.RunUntil(() => Scenes.Current == SceneLoader.MainMenu, within: 2);
     }
