@@ -23,6 +23,7 @@ public sealed class ArchTests : StationTest
         Assert.That(Arches.Select(arch => arch.portalFX.isActive), Is.EqualTo(new[] { false, true, false, true, false }));
         Assert.That(Part<SaveRoomStar>().elements.Select(pane => pane.sprirenderer.enabled), Is.EqualTo(new[] { true, false, false, false, false }));
         Assert.That((lever.isActivate, lever.spriteRender.sprite, CameraManager.Instance!.isStopped), Is.EqualTo((true, lever.state1, false)));
+        Assert.That(Ear.Heard.Count(name => name == "Station/ArchOpens"), Is.EqualTo(1), "one sound for both, and none for the arch that stood open");
     }
 
     [Test]

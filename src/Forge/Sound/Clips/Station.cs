@@ -16,6 +16,10 @@ internal sealed class Station() : SoundGroup()
         new("Station/Arch", -24, 6.4f,
             () => 1.3f * Stone.Shaken(Dust(600).Swell(5.8f, .3f), 170, .014f) + Thump(130, 70, .16f).Later(5.7f)
                 + .5f * Iron.Knocked(260, .1f).Later(5.7f), 1.6f, 2),
+        new("Station/ArchOpens", -18, 4.2f,                         // the crystal's light runs round it for 1.5 seconds
+            () => Glass.Struck(880, .5f) + .7f * Glass.Struck(1245, .4f) + Click(700) + 1.2f * Stone.Shaken(Dust(700).Swell(1.6f, .85f), 200, .013f)
+                + .6f * WhiteNoise.Band(Line(280, 2200, 1.6f), 4).Swell(1.9f, .82f)
+                + (1.4f * Thump(140, 65, .2f) + .7f * Notes(.13f, 1.1f, 220, 311, 466, 622)).Later(1.5f), 2.4f, 1),
         new("Station/Lamps", -22, .9f, () => Iron.Knocked(310, .05f) + Thump(140, 75, .12f) + .3f * WhiteNoise.Band(1500, 1).Swell(.7f, .2f), 2, 2),
         new("Station/Lamp", -29, .4f, () => Glass.Knocked(1900, .02f) + WhiteNoise.Low(700).Swell(.3f, .15f), 1.4f, 3),
         new("Station/Bell", -19, 2, () => Bell.Struck(831, .5f) + .7f * Bell.Struck(831, .5f).Later(.22f), 2.2f, 1),

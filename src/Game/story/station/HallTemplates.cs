@@ -146,6 +146,7 @@ internal static class HallTemplates
             zone = new() { name = $"God_{Gods[arch]}" },
             portalFX = whirl,
             moveUpSound = SoundClip.Get("Station/Arch"),
+            openSound = SoundClip.Get("Station/ArchOpens"),
             sound = SoundClip.Get("Effects/Teleport"),
         });
         whirl.Add<QuestTriggerHelper>().OnEnter += portal.TeleportingHero;

@@ -20,7 +20,7 @@ public sealed class SaveRoomLegendaryPortal : SaveRoomPortal, IAnswerCallback
 
     /// <summary>The god's crystal.</summary>
     public ItemData? key;
-    public SoundClip? moveUpSound;
+    public SoundClip? moveUpSound, openSound;
     public LegenderyInfoItemDatabase database = null!;
 
     /// <summary>Warns a hero who doesn't know all about the god.</summary>
@@ -58,6 +58,7 @@ public sealed class SaveRoomLegendaryPortal : SaveRoomPortal, IAnswerCallback
     {
         GameAchievemntsController.data.SetIntValue(gameplayAchivementKey, stateOpenPortal);
         PlayAnimSetCrystal();
+        SoundManager.PlayAt(Object.position, openSound);
     }
 
     public void ActivateFXPortal()
