@@ -27,12 +27,17 @@ public sealed partial class ZoneManager
             stopBattleMusicRoutine = StartRoutine(StopBattleMusicTimer(sounds));
     }
 
+    /// <summary>For a scene whose choice of song has changed during play.</summary>
+    public void ChangeSong() => SoundManager.Instance?.ChangeMusic(ChooseSong(), loop: true);
+
     private void PlayMusic(SoundManager sounds)
     {
-        if (World.Find<RoomSongs>()?.getMusicClip is { } own) sounds.StartMusic(own);
-        else if (zoneConfig!.RandSong is { } song) sounds.StartMusic(SoundClip.Get(song));
+        sounds.StartMusic(ChooseSong());
         sounds.PlayAmbience(zoneConfig!.ambience);
     }
+
+    private SoundClip? ChooseSong() =>
+        World.Find<RoomSongs>()?.getMusicClip ?? (zoneConfig!.RandSong is { } song ? SoundClip.Get(song) : null);
 
     private IEnumerator StartBattleMusicTimer(SoundManager sounds)
     {

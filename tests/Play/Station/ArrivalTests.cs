@@ -14,7 +14,7 @@ public sealed class ArrivalTests : StationTest
         game.RunUntil(() => game.Hero.mainSprite.enabled, within: 1);
         Assert.That((gate.position.Y - floor, game.IsPlayable), Is.EqualTo((8f, false)));
         game.AwaitPlay().Run(4);
-        Assert.That((Burning.Count, tunnel.isOpening || tunnel.isOpen), Is.EqualTo((0, false)));
+        Assert.That((Burning.Count, tunnel.isOpening || tunnel.isOpen, Ear.Songs.Single()), Is.EqualTo((0, false, "Music/HubDark")));
         var steam = Part<StagedScene>().Find("Props/Hall/Stove").GetBelow<Particles>(inactive: true)!;
         Assert.That(steam.motes, Is.Empty);
 
@@ -30,6 +30,7 @@ public sealed class ArrivalTests : StationTest
         Assert.That((tunnel.isOpen, Part<SaveRoomLever>().isActivate, CameraManager.Instance!.isStopped), Is.EqualTo((true, true, false)));
         Assert.That((Lighting.ambient, dark.R < Lighting.ambient.R / 2), Is.EqualTo((game.Room.AmbientLight, true)));
         Assert.That(steam.motes, Is.Not.Empty);
+        Assert.That(Ear.Songs, Is.EqualTo(new[] { "Music/Hub" }));
     }
 
     [Test]
@@ -89,7 +90,7 @@ public sealed class ArrivalTests : StationTest
         StoryController.ContinueStory();
         GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
         game.AwaitPlay().Run(5);
-        Assert.That((Station.IsLit, Part<PortalExit>().isOpen), Is.EqualTo((true, true)));
+        Assert.That((Station.IsLit, Part<PortalExit>().isOpen, Ear.Songs.Single()), Is.EqualTo((true, true, "Music/Hub")));
         Assert.That(said, Is.EqualTo(["Left luggage outlasts its owners. Cash does not.", "Enquiries about Dagon: Salt Quay."]));
     }
 

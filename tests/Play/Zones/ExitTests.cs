@@ -206,6 +206,7 @@ public sealed class ExitTests
     public void The_song_of_the_Station_loses_a_voice_with_a_dead_god(string gods, string song)
     {
         using var game = TestGame.InStory();
+        GameAchievemntsController.data.SetIntValue(global::Station.LitKey, 1);
         foreach (string god in gods.Split(' ')) GameAchievemntsController.data.SetIntValue("BOSS_DIE_" + god, 1);
         game.State.ZoneCompleted(NextZoneType.Save);
         game.AwaitPlay().Run(2);

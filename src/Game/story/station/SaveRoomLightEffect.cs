@@ -53,6 +53,7 @@ public sealed class SaveRoomLightEffect : Component
     {
         foreach (var item in allLightItems) if (item.exists && item.level == level) item.LightOn();
         SoundManager.PlayAt(CameraManager.Instance!.root.position, levelSound);
+        if (level == 0) ZoneManager.Instance!.ChangeSong();         // the dark hall had one of its own
         float from = brightness, to = float.Lerp(Gloom, 1, (level + 1f) / (LastLevel + 1));
         Tween.Run(this, DuskLifting, share => SetBrightness(float.Lerp(from, to, share)), ClockKind.Frame);
     }
