@@ -80,6 +80,7 @@ public sealed class LastRoomTests
         Start("Marsh/Crater");
         var encounter = World.FindAll<MeteoritController>().Single();
         game.RunUntil(() => game.IsPlayable && encounter.enemy != null, within: 10);
+        Assert.That(Ear.Heard.Count(name => name == "Voices/Colour/Special"), Is.EqualTo(1));
         var colour = encounter.enemy!;
         game.Hero.Object.position = colour.Center + new Vector2(2.7f, 0);
         game.Run(1);
