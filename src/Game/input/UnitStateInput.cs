@@ -1,4 +1,8 @@
-/// <summary>The player's input for the hero in this frame. The object is reused every frame, so callers must not keep it.</summary>
+/// <summary>
+/// The player's input for the hero in this frame. The object is reused every frame, so callers must not keep it.
+/// A press that is too short for a busy hero lasts on. That of an attack waits for the next attack, since a weapon may also rest while he walks.
+/// That of an ability lasts while his state repeats it, since only the state knows which abilities may follow it.
+/// </summary>
 public sealed class UnitStateInput
 {
     /// <summary>The dead zone of the sticks.</summary>
@@ -37,10 +41,10 @@ public sealed class UnitStateInput
     /// <summary>Slot 0 to 3, or -1.</summary>
     public int useBelt = -1;
     public bool isSwapWeapon;
-    private int repeatedSpell, repeatFrame, lastFrame;
-    private float pressTime, clickTime;
-    private Vector2 repeatedVector, pushed, clickVector;
-    private bool isClickWaiting, isMouseClick, wasAttackDown;
+    private int lastFrame;
+    private float spellTime, clickEnd;                              // when an ability was last pressed, and until when a short press of the attack waits
+    private Vector2 pushed, clickVector;
+    private bool isSpellRepeated, isMouseClick, wasAttackDown;
 
     /// <summary>Who shoots by keys has left the pointer somewhere. It aims again as soon as it moves or clicks.</summary>
     public bool isPointerIdle { get; private set; }
@@ -62,35 +66,33 @@ public sealed class UnitStateInput
     }
 
     /// <summary>Called by the attack that a press has led to, or a short one would lead to two.</summary>
-    public void AnswerAttack() => isClickWaiting = false;
+    public void AnswerAttack() => clickEnd = 0;
 
     /// <summary>Whatever was pressed until now and still waits doesn't happen any more.</summary>
     public void ForgetPresses()
     {
-        isClickWaiting = false;
-        repeatFrame = 0;
+        clickEnd = 0;
+        isSpellRepeated = false;
     }
 
     /// <summary>
     /// Keeps the slot's key pressed for another frame, so that a hero who is busy doesn't miss a short press. A newer press replaces it, and an old
     /// one is forgotten.
     /// </summary>
-    public void RepeatSpell()
-    {
-        repeatedSpell = spell;
-        repeatedVector = spellVector;
-        repeatFrame = Clock.frameCount + 1;
-    }
+    public void RepeatSpell() => isSpellRepeated = isSpell;
 
+    /// <summary>Takes the input of this frame. Call it once in each: a frame left out or taken twice forgets the presses that wait.</summary>
     public static UnitStateInput GetStateInput(PlayerActionKey input, HeroType hero)
     {
         result ??= new();
         if (result.lastFrame != Clock.frameCount - 1) result.BeginAnew();
         result.lastFrame = Clock.frameCount;
+        var (lastSpell, lastVector) = (result.spell, result.spellVector);
         result.Clear();
         result.Fill(input, hero);
-        if (result.isSpell) result.pressTime = Clock.now;
-        else if (result.repeatFrame == Clock.frameCount && Clock.now <= result.pressTime + LongestRepeat) result.Repeat();
+        if (result.isSpell) result.spellTime = Clock.now;
+        else if (result.isSpellRepeated && Clock.now <= result.spellTime + LongestRepeat) result.Repeat(lastSpell, lastVector);
+        result.isSpellRepeated = false;
         return result;
     }
 
@@ -104,10 +106,10 @@ public sealed class UnitStateInput
     private static float Push(float value, float before) => value * before > HoldThreshold ? before : AroundStickInput(value);
 
     /// <summary>The mouse still points where the ability shall go.</summary>
-    private void Repeat()
+    private void Repeat(int lastSpell, Vector2 lastVector)
     {
-        spell = repeatedSpell;
-        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Keyboard) spellVector = repeatedVector;
+        spell = lastSpell;
+        if (GlobalInputManager.currentInputDeviceType != InputDeviceType.Keyboard) spellVector = lastVector;
     }
 
     /// <summary>A window, a talk or a door had the input. A button that is still held from there is no new press.</summary>
@@ -137,7 +139,7 @@ public sealed class UnitStateInput
         spellVector = attackVector;
         bool isOnlyAim = isSpell && device == InputDeviceType.Touch;
         if (attack != Direction4.None) NoteClick(isNew: !wasAttackDown && !isOnlyAim, isMouse: aimMark != null);
-        else if (isClickWaiting && Clock.now <= clickTime + LongestClick) RepeatClick();
+        else if (Clock.now <= clickEnd) RepeatClick();
         wasAttackDown = isAttackDown;
         useBelt = input.belt1.WasPressed ? 0 : input.belt2.WasPressed ? 1 : input.belt3.WasPressed ? 2 : input.belt4.WasPressed ? 3 : -1;
     }
@@ -165,9 +167,8 @@ public sealed class UnitStateInput
     {
         if (isNew)
         {
-            isClickWaiting = true;
+            clickEnd = Clock.now + LongestClick;
             isMouseClick = isMouse;
-            clickTime = Clock.now;
             clickVector = Vector2.Zero;
         }
         if (attackVector.LengthSquared() >= clickVector.LengthSquared()) clickVector = attackVector;
@@ -204,7 +205,7 @@ public sealed class UnitStateInput
             if (attack != Direction4.None) tempShootVector = input.shoot.Value;
             attack = Direction4.None;
             attackVector = tempShootVector;
-            isClickWaiting = false;
+            clickEnd = 0;
         }
         if (released >= 0) return released;
         return aimed.Length == 1 && input.spell2.IsDown ? 1 : ThirdSpell(input);
