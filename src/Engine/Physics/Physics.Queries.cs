@@ -27,9 +27,11 @@ public static partial class Physics
     public static int CircleCast(Vector2 from, float radius, Vector2 way, float length, Span<Hit> hits, LayerMask mask, bool triggers = true) =>
         Cast(Hull.Of(radius, Vector2.Zero), from, way, length, hits, mask, triggers);
 
+    [Established]
     public static int BoxCast(Vector2 from, Vector2 size, float angle, Vector2 way, float length, Span<Hit> hits, LayerMask mask, bool triggers = true) =>
         Cast(Shapes.Box(Vector2.Zero, size, angle), from, way, length, hits, mask, triggers);
 
+    [Established]
     public static int CapsuleCast(Vector2 from, Vector2 size, float angle, Vector2 way, float length, Span<Hit> hits, LayerMask mask, bool triggers = true) =>
         Cast(Shapes.Capsule(Vector2.Zero, size, angle), from, way, length, hits, mask, triggers);
 

@@ -23,7 +23,10 @@ public static class EnemySheet
         foreach (var (type, percents) in resists) enemy.baseDamageResists.Find(r => r.type == type)!.value = percents;
     }
 
-    /// <param name="speed">The clip's speed: the blow lands 0.23 s / speed after it begins.</param>
+    /// <param name="speed">
+    /// The clip's speed: the blow lands 0.23 s / speed after it begins. The kind's figure in src/Forge/Cast has the same number as its attackSpeed, or
+    /// the warning is heard at the wrong time.
+    /// </param>
     public static void Strikes(this UnitEnemy enemy, float damage, float range, float speed, DamageType type = DamageType.Physical) =>
         enemy.meleeParams = new() { allDamage = [new() { type = type, value = damage }], atkRange = range, atkSpeed = speed };
 
