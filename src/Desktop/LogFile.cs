@@ -18,6 +18,7 @@ internal sealed class LogFile : IDisposable
             Directory.CreateDirectory(folder);
             var path = Path.Combine(folder, "log.txt");
             if (File.Exists(path)) File.Move(path, Path.Combine(folder, "log-before.txt"), overwrite: true);
+            File.Delete(path);                                      // a link that leads to no file yet would let the log make one there
             file = new StreamWriter(path) { AutoFlush = true };
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)

@@ -15,7 +15,9 @@ public sealed class FolderLock : IDisposable
         try
         {
             Directory.CreateDirectory(folder);
-            file = new(Path.Combine(folder, FileName), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            var place = new FileInfo(Path.Combine(folder, FileName));
+            if (place.LinkTarget != null) place.Delete();           // it would lock, or make, a file somewhere else
+            file = new(place.FullName, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

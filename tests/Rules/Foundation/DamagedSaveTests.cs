@@ -19,14 +19,19 @@ public sealed class DamagedSaveTests : FreshStart
         Assert.That(ErrorShown, Does.EndWith(ProgressFile + ".broken2"));
     }
 
-    [Test]
-    public void A_huge_file_is_set_aside_unread()
+    /// <summary>A player's link to it goes, and the file stays where he keeps it.</summary>
+    [TestCase(false)]
+    [TestCase(true, IncludePlatform = "Linux,MacOsX")]
+    public void A_huge_file_is_set_aside_unread(bool isLink)
     {
-        const long Bytes = 100 << 20;
-        Put(Story, "");
-        using (var file = File.OpenWrite(PathOf(Story))) file.SetLength(Bytes);
+        const long Bytes = 2 << 20;
+        string kept = isLink ? "kept.qvr" : Story;
+        Put(kept, "");
+        using (var file = File.OpenWrite(PathOf(kept))) file.SetLength(Bytes);
+        if (isLink) File.CreateSymbolicLink(PathOf(Story), kept);
         StartAgain();
-        Assert.That(new FileInfo(PathOf(Story + ".broken")).Length, Is.EqualTo(Bytes));
+        Assert.That(File.ReadAllBytes(PathOf(Story + ".broken")), Has.Length.EqualTo(Bytes));
+        Assert.That(File.Exists(PathOf(kept)), Is.EqualTo(isLink));
         Assert.That(Logged, Has.Some.Contains("too large"));
         Assert.That(ErrorShown, Does.EndWith(Story + ".broken"));
     }
