@@ -18,6 +18,7 @@ if (!Switches.TryRead(args, out var switches, out var fault)) return End(fault, 
 try
 {
     Storage.folder = switches.Save ?? UserFolder.Default;
+    Storage.HeldUp += Thread.Sleep;
     using var folder = new FolderLock(Storage.folder);
     using var headStart = folder.isHeldByAnother ? null : new HeadStart(Storage.folder);
 

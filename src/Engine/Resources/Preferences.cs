@@ -8,7 +8,8 @@ public static class Preferences
     private const string FileName = "Preferences.json";
     private static Dictionary<string, string>? loaded;
 
-    private static Dictionary<string, string> entries => loaded ??= Load();
+    private static Dictionary<string, string> entries =>
+        loaded == null || Storage.IsUnread(FileName) && Storage.CanRead(FileName) ? loaded = Load() : loaded;
 
     public static bool Has(string key) => entries.ContainsKey(key);
 

@@ -20,29 +20,36 @@ public static partial class Storage
             if (!writes()) return false;
         }
         finally { gathered = null; }
+        return Write(files);
+    }
+
+    /// <summary>True as soon as the new state counts. An old file that another program still holds is replaced at the next write or start.</summary>
+    private static bool Write(List<(string Name, string Text)> files)
+    {
         try
         {
+            if (files.Find(static file => IsUnread(file.Name)).Name is { } name) throw new IOException($"{name} is not replaced before it has been read");
             Finish();
-            files.RemoveAll(file => Read(file.Name) == file.Text);  // each write waits for the disk
+            files.RemoveAll(static file => TryLoad(file.Name, out var old) && old == file.Text);      // each write waits for the disk
             if (files.Count == 0) return true;
-            foreach (var (name, text) in files) WriteBeside(name, text);
+            foreach (var (file, text) in files) WriteBeside(file, text);
             WriteBeside(Unfinished, string.Join('\n', files.Select(f => f.Name)));
             Replace(Unfinished);
-            Finish();
-            return true;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (IsRefusal(fault))
         {
             Log.Error(fault.Message);
             return false;
         }
+        Recover();
+        return true;
     }
 
-    /// <summary>Ends what a crash or a failure has interrupted; called before the files are read.</summary>
+    /// <summary>Ends what a crash or another program has interrupted; called before the files are read.</summary>
     public static void Recover()
     {
         try { Finish(); }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Error(fault.Message); }
+        catch (Exception fault) when (IsRefusal(fault)) { Log.Warning(fault.Message); }
     }
 
     /// <summary>Renames the new files that still wait. Every write begins with this, and fails as long as this fails.</summary>
@@ -58,17 +65,8 @@ public static partial class Storage
     /// <summary>The path that holds a file's text: its own, or the new file beside it while that still waits to be renamed.</summary>
     private static string CurrentFile(string name)
     {
-        string file = Path.Combine(folder, name), list = Path.Combine(folder, Unfinished);
-        try
-        {
-            file = PathOf(name);
-            return File.Exists(list) && File.Exists(file + Beside) && File.ReadAllLines(list).Contains(name) ? file + Beside : file;
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Log.Error(fault.Message);
-            return file;
-        }
+        string file = PathOf(name), list = Path.Combine(folder, Unfinished);
+        return File.Exists(list) && File.Exists(file + Beside) && File.ReadAllLines(list).Contains(name) ? file + Beside : file;
     }
 
     private static bool IsBelowFolder(string name) => !Path.IsPathRooted(name) && !name.Contains("..", StringComparison.Ordinal) && !name.Contains('\0');

@@ -7,6 +7,10 @@ public static partial class Storage
 {
     private const string Beside = ".new", Broken = ".broken", OwnEnding = ".qvr";
     private const long MostBytes = 1 << 20;                         // ours have 40 KB, and to look through much more would hold up the start for minutes
+    private const int Moment = 20, TriesToRead = 50, TriesToReplace = 5;      // milliseconds; tries of a whole run, and of one write
+
+    private static readonly HashSet<string> unread = [];
+    private static int triesToRead = TriesToRead;
 
     /// <summary>The folder's path, set by the host at start-up.</summary>
     [field: SurvivesReset] public static string folder { get; set; } = Path.Combine(Path.GetTempPath(), "WhatSleepsBelow");
@@ -14,31 +18,48 @@ public static partial class Storage
     /// <summary>Raised after each step of a write, with the path of the file that was opened, filled or replaced. Tests end the program there.</summary>
     public static event Action<string> Changed = delegate { };
 
-    public static bool Exists(string name) => File.Exists(CurrentFile(name));
+    /// <summary>Raised between two tries at a file that another program holds, with the milliseconds for which the host should wait.</summary>
+    public static event Action<int> HeldUp = delegate { };
+
+    public static bool Exists(string name)
+    {
+        try { return File.Exists(CurrentFile(name)); }
+        catch (Exception fault) when (IsRefusal(fault)) { return true; }      // it waits beside, and the list that says so is held
+    }
+
+    /// <summary>The file is there but could not be read, mostly because another program holds it. It is never written before it has been read.</summary>
+    public static bool IsUnread(string name) => unread.Contains(name) && Exists(name);
+
+    /// <summary>Tries once, without waiting.</summary>
+    public static bool CanRead(string name) => TryLoad(name, out _);
 
     /// <summary>Makes a folder below the user's unless it is there. Returns false when that fails.</summary>
     public static bool MakeFolder(string name)
     {
         try { return Directory.CreateDirectory(Path.Combine(folder, name)).Exists; }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (IsRefusal(fault))
         {
             Log.Error(fault.Message);
             return false;
         }
     }
 
-    /// <summary>Returns the text of a file below the folder; null when it is missing or can't be read.</summary>
+    /// <summary>
+    /// Returns the text of a file below the folder; null when it is missing, too large, a stranger's link or unreadable; see <see cref="IsUnread"/>.
+    /// A program that holds files is given a second in all: it can delay the start, but no later reading.
+    /// </summary>
     public static string? Read(string name)
     {
         try
         {
-            var file = new FileInfo(CurrentFile(name));
-            if (!file.Exists) return null;
-            if (file.LinkTarget != null) throw new IOException($"{file} leads to {file.LinkTarget}");
-            return file.Length <= MostBytes ? File.ReadAllText(file.FullName) : throw new IOException($"{file} is too large: {file.Length} bytes");
+            string? text = null;
+            Insist(() => text = Load(name), ref triesToRead);
+            unread.Remove(name);
+            return text;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (IsRefusal(fault))
         {
+            unread.Add(name);
             Log.Error(fault.Message);
             return null;
         }
@@ -47,23 +68,9 @@ public static partial class Storage
     /// <summary>Writes beside the file, flushes, then renames over it. False when nothing could be written; the old file is whole then.</summary>
     public static bool Write(string name, string text)
     {
-        if (gathered != null)
-        {
-            gathered.Add((name, text));
-            return true;
-        }
-        try
-        {
-            Finish();
-            WriteBeside(name, text);
-            Replace(name);
-            return true;
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Log.Error(fault.Message);
-            return false;
-        }
+        if (gathered == null) return Write([(name, text)]);
+        gathered.Add((name, text));
+        return true;
     }
 
     /// <summary>Deletes a file if it is there. A link stays, and the next write makes the file again where it leads.</summary>
@@ -96,7 +103,7 @@ public static partial class Storage
                 return copy.Name;
             }
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception fault) when (IsRefusal(fault))
         {
             Log.Error(fault.Message);
             return null;
@@ -123,6 +130,30 @@ public static partial class Storage
         catch (IOException) { return file.FullName; }               // it leads in a circle
     }
 
+    /// <summary>Null when the file is missing, or none that may be read.</summary>
+    private static string? Load(string name)
+    {
+        var file = new FileInfo(CurrentFile(name));
+        if (!file.Exists) return null;
+        if (file.LinkTarget == null && file.Length <= MostBytes) return File.ReadAllText(file.FullName);
+        Log.Error(file.LinkTarget == null ? $"{file} is too large: {file.Length} bytes" : $"{file} leads to {file.LinkTarget}");
+        return null;
+    }
+
+    private static bool TryLoad(string name, out string? text)
+    {
+        try
+        {
+            text = Load(name);
+            return true;
+        }
+        catch (Exception fault) when (IsRefusal(fault))
+        {
+            text = null;
+            return false;
+        }
+    }
+
     private static void WriteBeside(string name, string text)
     {
         var file = PathOf(name);
@@ -138,10 +169,37 @@ public static partial class Storage
     private static void Replace(string name)
     {
         var file = PathOf(name);
-        File.Move(file + Beside, file, overwrite: true);
+        int tries = TriesToReplace;
+        Insist(() => File.Move(file + Beside, file, overwrite: true), ref tries);
         Changed(file);
     }
 
+    /// <summary>On Windows a file can't be replaced, and often not read, while a virus scanner or a backup holds it. Mostly that takes a moment.</summary>
+    private static void Insist(Action call, ref int tries)
+    {
+        while (true)
+        {
+            try
+            {
+                call();
+                return;
+            }
+            catch (Exception fault) when (IsRefusal(fault) && tries > 0)
+            {
+                tries--;
+                HeldUp(Moment);
+            }
+        }
+    }
+
+    private static bool IsRefusal(Exception fault) => fault is IOException or UnauthorizedAccessException;
+
     [Reset]
-    private static void Reset() => Changed = delegate { };
+    private static void Reset()
+    {
+        Changed = delegate { };
+        HeldUp = delegate { };
+        unread.Clear();
+        triesToRead = TriesToRead;
+    }
 }

@@ -28,15 +28,34 @@ public static class GameInitializer
         isInitialized = true;
         OnGameInitializationSuccessful();
         AnalyticsStartUp.Init();
-        StorePlatformManager.achievementResolver!.CheckUnlockHeroes();
-        StorePlatformManager.achievementResolver.CheckKillBosses();
+        ReportAchievements();
         CloudSaveManager.Init();
         SaveSystem.ReportDamage();
+    }
+
+    /// <summary>Reads the profile once more after another program has held a part of it. Returns false while it still does.</summary>
+    public static bool ReadHeldProfile()
+    {
+        if (!FileSaveSystem.isUnreadFree) return false;
+        UserProfileController.Initialize();
+        LocalizationManager.UseSavedLanguage();
+        GlobalInputManager.LoadBindings();
+        GraphicsSettingController.RestoreAndAppendSaveSetting();
+        SoundSettingController.RestoreAndAppendSaveSetting();
+        ReportAchievements();
+        SaveSystem.ReportDamage();
+        return FileSaveSystem.unread.Length == 0;
     }
 
     public static void InitCanvasSheder() => Ui.shader = patchShaderUI;
 
     public static void InitSaveSystem() => SaveSystem.saveSystem = CurrentPlatformTypeHelper.isMobile ? new AndroidFileSaveSystem() : new WinFileSaveSystem();
+
+    private static void ReportAchievements()
+    {
+        StorePlatformManager.achievementResolver!.CheckUnlockHeroes();
+        StorePlatformManager.achievementResolver.CheckKillBosses();
+    }
 
     [Reset]
     private static void Reset()

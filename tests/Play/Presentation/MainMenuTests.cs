@@ -314,6 +314,48 @@ public sealed class MainMenuTests
         Assert.That(Shown, Does.Contain("Normal"));
     }
 
+    /// <summary>A backup may hold a save for minutes, from before the game's start.</summary>
+    [Test]
+    public void A_held_save_is_awaited_in_the_menu_and_never_replaced(
+        [Values(FileSaveSystem.USER_SETTING_FILE_NAME, FileSaveSystem.USER_PROGRESS_FILE_NAME, FileSaveSystem.USER_STORY_FILE_NAME)] string held,
+        [Values] bool isFreedInOptions)
+    {
+        Profile.setting.soundSettingdata.volume = .25f;
+        Profile.globalHeroProgress.spentMoney = 77;
+        Profile.story = UIMainMenuScreen.SampleStory();
+        Game.SaveGame();
+        string folder = Path.Combine(Storage.folder, "Save");
+        string[] Saves() => [.. Directory.GetFiles(folder).Order().Where(file => !file.EndsWith(".conf") || file.EndsWith(held)).Select(File.ReadAllText)];
+        var before = Saves();
+        using (new FileStream(Path.Combine(folder, held), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            game.Restart();
+            game.Run(3);
+            Assert.That(Shown, Has.Some.EndsWith(held));
+            Assert.That(Shown, Has.No.Member(LocalizationManager.GetText(1111)).And.No.Member(LocalizationManager.GetText(1112)), "no story begins or goes on");
+
+            LocalizationManager.ChangeLanguage(GameLanguage.Spanish);
+            Options.SoundSettingController.SaveCurrentSetting();
+            Game.SaveGlobalHeroProgress();
+            Assert.That((Game.SaveGame(), SaveSystem.ResetGlobalAndUserProgress()), Is.EqualTo((false, false)));
+            CloudSaveManager.TakeOver(UserProfileData.GetDefoultGlobalHeroProgress(), UIMainMenuScreen.SampleStory());
+            game.Run(2);
+            if (isFreedInOptions) Click(LocalizationManager.GetText(UIOptionsScreen.TitleText));
+        }
+        Assert.That(Saves(), Is.EqualTo(before));
+        if (isFreedInOptions) Press(Key.Escape);
+        game.Run(3);
+        Assert.That(Shown, Has.None.EndsWith(held));
+        Click(LocalizationManager.GetText(1111));
+        game.AwaitPlay();
+        game.State.SaveCurrentZoneProgress();
+        game.Faults.Clear();                                        // the log tells of each refusal
+        game.Restart();
+        game.Run(1);
+        Assert.That((Profile.setting.soundSettingdata.volume, Profile.globalHeroProgress.spentMoney), Is.EqualTo((.25f, 77)));
+        Assert.That(StoryController.isCanContinue);
+    }
+
     [Test]
     public void The_developers_button_deletes_the_files_but_not_the_profile()
     {

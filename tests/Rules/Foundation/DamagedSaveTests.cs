@@ -46,7 +46,7 @@ public sealed class DamagedSaveTests : FreshStart
         Progress.spentMoney = UserProfileController.profile!.story!.inventory.money = 7;
         File.Move(PathOf(held), PathOf("away"));
         Directory.CreateDirectory(PathOf(held));                    // like a file that another program holds
-        Assert.That(Game.SaveGame(), Is.False);
+        Assert.That(Game.SaveGame(), Is.True, "all of it is on the disk, and only a name is missing");
         Progress.spentMoney = 8;
         Assert.That(SaveSystem.SaveGlobalHeroProgress(Progress), Is.False, "a single file must wait, too");
         if (isFreedBeforeTheStart)
@@ -56,6 +56,26 @@ public sealed class DamagedSaveTests : FreshStart
         }
         StartAgain();
         Assert.That((Progress.spentMoney, UserProfileController.profile!.story!.inventory.money), Is.EqualTo((7, 7)));
+    }
+
+    /// <summary>As virus scanners do with whatever is new.</summary>
+    [Test]
+    public void What_another_program_holds_for_a_moment_is_awaited()
+    {
+        SaveStory();
+        Progress.spentMoney = 7;
+        Game.SaveGame();
+        Restart();
+        var scanner = new FileStream(PathOf(ProgressFile), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        Storage.HeldUp += _ => scanner.Dispose();
+        GameInitializer.InitGame();
+        Assert.That((Progress.spentMoney, StoryController.isCanContinue, ErrorShown), Is.EqualTo((7, true, (string?)null)));
+
+        string list = Path.Combine(Folder, "Unfinished.txt");
+        Directory.CreateDirectory(list);                            // like a file that can't be replaced
+        Storage.HeldUp += _ => Directory.Delete(list);
+        Progress.spentMoney = 8;
+        Assert.That((Game.SaveGame(), Saved(ProgressFile).Contains("\"spentMoney\":8")), Is.EqualTo((true, true)));
     }
 
     [TestCase("""{"index":0,"itemId":"Grenade","amount":2147483647}""", "0: 5 Grenade")]

@@ -231,7 +231,7 @@ public sealed class SaveTests : FreshStart
         Assert.That(Game.SaveGame(), Is.False);
         Assert.That(Game.SaveGlobalHeroProgress(), Is.False, "there is room for it, but the story would stay behind");
         Assert.That(files.Select(Saved), Is.EqualTo(old));
-        Assert.That(ErrorShown, Is.EqualTo("Could not be saved. Is the disk full?"));
+        Assert.That(ErrorShown, Does.StartWith("Could not be saved."));
 
         Directory.Delete(PathOf(Story) + ".new");
         Assert.That(Game.SaveGame(), Is.True);
@@ -244,7 +244,7 @@ public sealed class SaveTests : FreshStart
         File.WriteAllText(Path.Combine(Folder, "Save"), "no folder");
         GameInitializer.InitGame();
         Assert.That((Progress.heroesProgress.Length, Game.SaveGame()), Is.EqualTo((5, false)));
-        Assert.That(ErrorShown, Is.EqualTo("Could not be saved. Is the disk full?"));
+        Assert.That(ErrorShown, Does.StartWith("Could not be saved."));
     }
 
     [Test]
@@ -269,5 +269,16 @@ public sealed class SaveTests : FreshStart
             Preferences.SetText("song", text);
             Assert.That(Serializer.LoadFromKey<HeroData>("song"), Is.Null, text);
         }
+    }
+
+    [Test]
+    public void Preferences_that_another_program_holds_are_not_replaced()
+    {
+        Preferences.SetInt("old", 1);
+        Restart();
+        using (new FileStream(Path.Combine(Folder, "Preferences.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Preferences.SetInt("lost", 1);
+        Preferences.SetInt("new", 1);
+        Restart();
+        Assert.That((Preferences.GetInt("old"), Preferences.GetInt("new")), Is.EqualTo((1, 1)));
     }
 }

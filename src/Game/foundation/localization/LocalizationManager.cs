@@ -34,6 +34,12 @@ public static class LocalizationManager
             if (!CanShow(table.language)) continue;
             if (!texts.TryAdd(table.language, table)) Log.Error(table.language + " is already added to the database");
         }
+        UseSavedLanguage();
+    }
+
+    /// <summary>Chooses the profile's language, or one that the system speaks.</summary>
+    public static void UseSavedLanguage()
+    {
         var setting = UserProfileController.profile!.setting;
         if (setting.language == GameLanguage.None) setting.language = GameLanguages.GetLanguagesUserSystem;
         GameLanguage[] wishes = [Game.Options.language, setting.language, GameLanguage.English, .. texts.Keys];

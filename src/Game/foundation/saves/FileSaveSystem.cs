@@ -10,6 +10,13 @@ public abstract class FileSaveSystem : ISaveSystem
 
     protected FileSaveSystem() => Storage.Recover();
 
+    /// <summary>The files that are there but could not be read yet, mostly because another program holds them. Nothing replaces them until then.</summary>
+    public static string[] unread =>
+        [.. new[] { USER_SETTING_FILE_NAME, USER_PROGRESS_FILE_NAME, USER_STORY_FILE_NAME }.Where(static name => Storage.IsUnread(PathOf(name)))];
+
+    /// <summary>No other program holds one of them any more.</summary>
+    public static bool isUnreadFree => Array.TrueForAll(unread, static name => Storage.CanRead(PathOf(name)));
+
     public string GetUserSettingTextData() => GetDataOfFile(USER_SETTING_FILE_NAME);
     public string GetUserProgressTextData() => GetDataOfFile(USER_PROGRESS_FILE_NAME);
     public string GetUserStoryTextData() => GetDataOfFile(USER_STORY_FILE_NAME);
@@ -44,7 +51,7 @@ public abstract class FileSaveSystem : ISaveSystem
         var path = PathOf(fileName);
         if (!CheckAndCreateFile(path)) return "";
         if (Storage.Read(path) is { } text) return text;
-        KeepBroken(fileName, isLost: true);
+        if (!Storage.IsUnread(path)) KeepBroken(fileName, isLost: true);
         return "";
     }
 

@@ -32,10 +32,18 @@ public static class SaveSystem
         if (saveSystem.TakeDamaged() is { Length: > 0 } files) UIErrorWindow.instance.ShowError(DamagedSave.Describe(files), DamageSeconds);
     }
 
-    /// <summary>Saves settings, progress and the story, if any, all or nothing. Returns false on failure, after showing the error window.</summary>
+    /// <summary>
+    /// Saves settings, progress and the story, if any, all or nothing. Returns false on failure, after showing the error window.
+    /// While a file is unread no story is played: only the settings can be new, and only they are saved.
+    /// </summary>
     public static bool SaveAllProfile(UserProfileData? profile)
     {
         if (profile == null) return false;
+        if (FileSaveSystem.unread.Length > 0)
+        {
+            SaveSettingData(profile.setting);
+            return false;
+        }
         bool isWritten = WriteAll(profile, isCheckNull: true);
         isStoryBehind = !isWritten;
         return Report(isWritten);

@@ -9,7 +9,8 @@ public static class StoryController
     /// <summary>The same object as the profile's, so that every change is saved with it. None until a story was begun or continued.</summary>
     public static StoryData? currentStory { get; private set; }
 
-    public static bool isCanContinue => UserProfileController.profile?.story is { caseData.zoneList.isCompleted: false };
+    public static bool isCanContinue =>
+        UserProfileController.profile?.story is { caseData.zoneList.isCompleted: false } && FileSaveSystem.unread.Length == 0;
 
     public static void CreateAndStartNewStory(HeroProgress heroProgress, GameDifficultyType gameDifficulty)
     {

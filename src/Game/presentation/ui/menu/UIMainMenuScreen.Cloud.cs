@@ -41,7 +41,7 @@ public sealed partial class UIMainMenuScreen
     private void CheckCloud()
     {
         if (isOfferDue) Offer();
-        if (isCloudAsked || CloudSaveManager.service is NoSavedGames) return;
+        if (isCloudAsked || CloudSaveManager.service is NoSavedGames || FileSaveSystem.unread.Length > 0) return;
         isCloudAsked = true;
         input.Close();
         waitCloudWindow.SetActive(true);

@@ -64,6 +64,7 @@ public sealed partial class UIMainMenuScreen
         lampController = UILampController.Make(window);
 
         continueDetailsInfo = Widgets.Label(window, BesideGap, ButtonsTop, "", from: Spot.UpperRight);
+        unreadInfo = Widgets.Label(window, BesideGap, ButtonsTop, "", Theme.Harm, Spot.UpperRight);
         continueButton.Add(new UIDuplicateActivateObject { targetObject = continueDetailsInfo.Object.parent! });
 
         developerButtons = MakeColumn(window, BesideGap, -DeveloperFoot, Spot.LowerRight);

@@ -15,6 +15,7 @@ public sealed partial class UIMainMenuScreen : Component, IScreenShow, IScreenDi
     public void StartShow()
     {
         isShown = true;
+        CheckSaves();
         GlobalInputManager.SetActiveCursor(CursorType.UI);
         versionView.text = "version " + Game.Version;
         ShowAvailableButtons();
@@ -32,6 +33,7 @@ public sealed partial class UIMainMenuScreen : Component, IScreenShow, IScreenDi
     public void Disable()
     {
         isShown = false;
+        waiting?.Stop();
         inputGroup.OnSelectItem -= ChangeButton;
         input.Close();
         CloseCloudWindows();

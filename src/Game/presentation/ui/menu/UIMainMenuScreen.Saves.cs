@@ -1,0 +1,42 @@
+using System.Collections;
+using Localization;
+
+/// <summary>While another program holds a save, the menu says so and offers no story: none could be continued or saved.</summary>
+public sealed partial class UIMainMenuScreen
+{
+    [TextId] private const int UnreadText = 1806;
+    private const float LookEvery = 1;                              // seconds of real time
+
+    private TextView unreadInfo = null!;
+    private Routine? waiting;
+
+    private void CheckSaves()
+    {
+        if (FileSaveSystem.unread.Length > 0 && !GameInitializer.ReadHeldProfile()) waiting = StartRoutine(WaitForSaves());
+        ShowUnread(FileSaveSystem.unread);
+    }
+
+    private IEnumerator WaitForSaves()
+    {
+        do yield return Wait.RealSeconds(LookEvery);
+        while (!GameInitializer.ReadHeldProfile());
+        Screens.ShowUIElement(MainMenuManager.MainMenu);
+    }
+
+    private void ShowUnread(string[] files)
+    {
+        newGameButton.SetActive(files.Length == 0);
+        unreadInfo.Object.parent!.SetActive(files.Length > 0);
+        unreadInfo.Says(() => $"{LocalizationManager.GetText(UnreadText)}\n{string.Join(", ", files)}");
+    }
+
+    [ScreenSample(SceneLoader.MainMenu, "MainMenu/SaveInUse")]
+    private static void ShowWithoutSaves()
+    {
+        Screens.ShowUIElement(MainMenuManager.MainMenu);
+        var menu = World.Find<UIMainMenuScreen>()!;
+        menu.ShowUnread([FileSaveSystem.USER_SETTING_FILE_NAME, FileSaveSystem.USER_PROGRESS_FILE_NAME, FileSaveSystem.USER_STORY_FILE_NAME]);
+        menu.SetActiveContinueButton(false);
+        menu.input.Open();
+    }
+}
