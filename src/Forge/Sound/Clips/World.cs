@@ -29,7 +29,6 @@ internal sealed class World() : SoundGroup()
         new("World/Stairs", -24, 1.5f,
             () => Repeat(4, i => (1 - i * .2f)
                 * (.5f * Stone.Knocked(420 - 40 * i, .01f) + 1.5f * Crack(900, .014f) + .5f * Crack(5000, .003f)).Later(i * .34f)), 1.2f, 2),
-        new("World/Teller", -26, 22, () => Told("aeoiauoeaiouae", "oiaueoaei", "eauoi", "aieouaieoa", "ieaoueaoiuaeoi"), 1.4f, 1),
         new("World/Lever", -20, .6f,
             () => Click(800) + .6f * Iron.Untuned().Shaken(Dust(160).Swell(.25f), 520, .015f)
                 + Iron.Knocked(230, .06f).Later(.26f) + Bump(120).Later(.27f), .6f),
@@ -41,17 +40,4 @@ internal sealed class World() : SoundGroup()
                 .Hit(.9f) + Voice(Line(30, 41, 3) * Wander(4, .04f), "uoaou", 3.4f, 2.6f, .9f, .3f).Swell(3.4f, .4f) * 2, 3, 1),
         new("World/Logo", -18, 3, () => Notes(.32f, 1.3f, 587, 622, 880, 831).Later(.3f) + .5f * WhiteNoise.Low(200).Swell(2.6f), 2.4f, 1),
     ];
-
-    /// <summary>Each sentence begins with its subtitle, takes a quarter of a second for a vowel, and sinks.</summary>
-    private static Signal Told(params string[] sentences)
-    {
-        const float BetweenSubtitles = 4.5f, Vowel = .25f, Breath = .2f;     // seconds
-        return Sum(sentences.Select((vowels, i) =>
-        {
-            float seconds = vowels.Length * Vowel, end = seconds - Breath;
-            var spoken = Voice(Line(112, 80, seconds) * Wander(1.6f, .12f), vowels, seconds, 1.08f, .3f, .35f) * Tremble(3.9f * Wander(2, .3f), .9f);
-            var breath = Line(0, 1, .08f) * Line(1.2f, .7f, end) * (1 + -1 * Line(0, 1, Breath).Later(end));
-            return (spoken * breath).Until(seconds).Later(Breath + i * BetweenSubtitles);
-        }));
-    }
 }
