@@ -33,20 +33,62 @@ public sealed class OpeningTests
         string[] order = ["The Lullmouth Courier", "One bar", "Lullmouth, 1926", "Back", "Five gods", "They are", "Lately", "Five people", "Title/What Sleeps"];
         Assert.That(order.Select(start => seen.FindIndex(text => text.StartsWith(start, StringComparison.Ordinal))), Is.Ordered.And.All.Not.Negative);
         Assert.That(intro.bosses.Select(boss => boss.color), Is.All.EqualTo(Color.White));
+        string[] songs = ["Music/Overture", "Music/OvertureComet", "Music/OvertureTitle", "Music/Menu"];
+        Assert.That(Ear.Heard.Where(name => name.StartsWith("Music/", StringComparison.Ordinal)), Is.EqualTo(songs));
+        Assert.That(Ear.Songs, Is.EqualTo(songs[^1..]), "nothing rings over the menu's song");
         SceneLoader.LoadMainMenu();
         game.Run(.1f);
         AssertMenuReacts(game);
     }
 
+    /// <summary>However late frames come, each sentence is read while it is said, and the band's parts begin with their pictures.</summary>
+    [TestCase(TestGame.Frame), TestCase(.11f)]
+    public void Voice_and_band_keep_time_with_the_pictures(float frame)
+    {
+        using var game = Start();
+        float said = Until(() => Ear.Heard.Contains("World/Teller"));
+        string[] sentences = ["Lullmouth", "Five gods", "They are", "Lately", "Five people"];
+        foreach (var (i, start) in sentences.Index())
+        {
+            float read = Until(() => Shown.Exists(text => text.StartsWith(start, StringComparison.Ordinal)));
+            Assert.That(read - said, Is.EqualTo(4.5f * i).Within(2 * frame), start);
+            Assert.That(Ear.Heard.Contains("Music/OvertureComet"), Is.EqualTo(start == sentences[^1]));
+        }
+        float title = Until(() => Ear.Heard.Contains("Music/OvertureTitle"));
+        Assert.That(World.Find<UIIntroScreen>()!.isShow && new SeenInterface().Pictures.Any(name => name.StartsWith("Title/", StringComparison.Ordinal)));
+        Assert.That(title - said, Is.EqualTo(4 * 4.5f + 11.25f).Within(6 * frame));
+
+        float Until(Func<bool> isSo)
+        {
+            for (int left = (int)(20 / frame); left > 0 && !isSo(); left--) World.Step(frame);
+            return Clock.realNow;
+        }
+    }
+
+    [Test]
+    public void Music_turned_off_silences_the_band_and_not_the_voice()
+    {
+        using var game = Start();
+        game.Run(1);
+        Options.SoundSettingController.currentSetting!.music = 0;
+        Options.SoundSettingController.AppendCurrentSetting();
+        game.Run(7);
+        Assert.That(Ear.Sounding.Where(voice => voice.settings.gain > .001f).Select(voice => voice.clip.name),
+            Is.EquivalentTo(new[] { "Ambience/Quay", "World/Teller" }));
+    }
+
     /// <summary>The times lie in the drift, the rise, the closing fade and the title.</summary>
     [Test]
-    public void A_skip_at_any_time_of_the_intro_ends_in_the_menu([Values(5.5f, 9, 26, 33, 34.3f, 36, 37.4f)] float second, [Values] bool byKeys)
+    public void A_skip_at_any_time_of_the_intro_ends_in_the_menu([Values(5.5f, 9, 26, 34, 35.5f, 37, 38.5f)] float second, [Values] bool byKeys)
     {
         using var game = Start();
         game.Run(second);
         if (byKeys) Array.ForEach([Key.Escape, Key.Space], Hands.Hold);
         else Hands.Hold(PointerButton.Left);
+        game.Run(.2f);
+        Assert.That(Ear.Sounding.Select(voice => voice.clip.name), Is.EqualTo(new[] { "Ambience/Quay" }), "only the sea goes on");
         AssertMenuReacts(game);
+        Assert.That(Ear.Songs, Is.EqualTo(new[] { "Music/Menu" }));
     }
 
     /// <summary>The times lie in each logo and each fade between them.</summary>

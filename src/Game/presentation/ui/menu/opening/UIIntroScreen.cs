@@ -21,8 +21,12 @@ public sealed partial class UIIntroScreen : OpeningScreen
     public readonly List<Image> bosses = [];
     public SoundClip? voiceOver = SoundClip.Get("World/Teller");
 
+    // The band plays in three parts. Each begins with its pictures, however late they are
+    public SoundClip? overture = SoundClip.Get("Music/Overture"), cometMusic = SoundClip.Get("Music/OvertureComet");
+    public SoundClip? titleMusic = SoundClip.Get("Music/OvertureTitle");
+
     // Seconds
-    public float timeBeforeVoice = 1, timeBetweenBosses = .5f, timeToShowHeroes = 4, timeOnLogo = 3, timeMoveComet = 3;
+    public float timeBeforeVoice = 1, timeBetweenBosses = .375f, timeToShowHeroes = 5.25f, timeOnLogo = 3.6f, timeMoveComet = 3;
 
     /// <summary>The share of the remaining way that earth and sky drift in a second.</summary>
     public float earthSpeed = .1f;
@@ -60,6 +64,7 @@ public sealed partial class UIIntroScreen : OpeningScreen
         {
             StartRoutine(ShowSubtitles());
             PlaySound(voiceOver, AudioType.UI);
+            PlaySound(overture, AudioType.Music);
         }));
         StartRoutine(IEWaitToAction(HintAfter, () => UIDescriptionInputPanel.instance?.ShowDescriptionsKey(chooseEscape)));
         input.Open();
@@ -116,12 +121,14 @@ public sealed partial class UIIntroScreen : OpeningScreen
     /// <summary>A list that is too short to bring the heroes still ends the intro.</summary>
     private IEnumerator ShowSubtitles()
     {
+        float end = Clock.realNow;
         foreach (var (currentSubtitleIndex, subtitle) in subtitles.Index())
         {
             if (currentSubtitleIndex == BossesSubtitle) StartRoutine(ShowBoss());
             if (currentSubtitleIndex == HeroesSubtitle) StartRoutine(ShowHeroes());
             yield return ShowCurrentSubtitle(subtitle);
-            yield return HideSubtitle(subtitle);
+            end += 2 * SubtitleFade + subtitle.subtitleTTL + subtitle.pauseAfter;
+            yield return HideSubtitle(end);
         }
         if (subtitles.Count <= HeroesSubtitle) ShowLogo();
     }
@@ -133,10 +140,11 @@ public sealed partial class UIIntroScreen : OpeningScreen
         yield return Wait.RealSeconds(subtitle.subtitleTTL);
     }
 
-    private IEnumerator HideSubtitle(SubtitlesProperty subtitle)
+    /// <param name="end">In real time. The pause is shorter when frames came late, or the subtitles would fall behind the voice.</param>
+    private IEnumerator HideSubtitle(float end)
     {
         yield return Fade(message, isIn: false, SubtitleFade);
-        if (subtitle.pauseAfter > 0) yield return Wait.RealSeconds(subtitle.pauseAfter);
+        if (end > Clock.realNow) yield return Wait.RealSeconds(end - Clock.realNow);
     }
 
     private IEnumerator ShowBoss()
@@ -150,6 +158,7 @@ public sealed partial class UIIntroScreen : OpeningScreen
 
     private IEnumerator ShowHeroes()
     {
+        PlaySound(cometMusic, AudioType.Music);
         drift?.Stop();
         Vector2 heroesFrom = heroes.rect.anchoredPosition, earthFrom = earthRect.anchoredPosition, skyFrom = skyRect.anchoredPosition;
         yield return Tween.Steps(timeToShowHeroes, share =>
@@ -183,7 +192,15 @@ public sealed partial class UIIntroScreen : OpeningScreen
     {
         logo.opacity = 1;
         SoundManager.Instance?.ResetAllSounds(SoundsFade);
-        UIFade.Instance.FadeOut(() => StartRoutine(IEWaitToAction(timeOnLogo, Finish)));
+        PlaySound(titleMusic, AudioType.Music);
+        UIFade.Instance.FadeOut(() => StartRoutine(IEWaitToAction(timeOnLogo, LeaveLogo)));
         StartRoutine(IEWaitToAction(EyesOpenAfter, () => title.openEyes = 2));
     }, ClosingFade);
+
+    /// <summary>What still rings fades with the picture, before the menu's song begins.</summary>
+    private void LeaveLogo()
+    {
+        SoundManager.Instance?.ResetAllSounds(UIFade.TransitionTime);
+        Finish();
+    }
 }
