@@ -7,6 +7,9 @@ internal sealed class EffectVoice(Waves waves, SoundClip clip, VoiceSettings set
 {
     private readonly int place = settings.loop ? Waves.PlaceAt(clip, from) : 0;
 
+    /// <summary>What it plays, as <see cref="Waves"/> keeps it.</summary>
+    public (SoundClip Clip, int Place) Wave => (clip, place);
+
     public override void Continue()
     {
         if (HasBegun || waves.Get(clip, place) is not { } wave) return;

@@ -9,6 +9,7 @@ public sealed class SoundCard : IAudioDevice
     private readonly Waves waves = new();
     private readonly CardWatch watch = new();
     private readonly List<CardVoice> voices = [];
+    private SceneLoad? scene;
     private bool isThere;
     private static bool isLogged;
 
@@ -30,11 +31,14 @@ public sealed class SoundCard : IAudioDevice
         return voice;
     }
 
-    /// <summary>Runs once a frame: keeps songs streaming and releases voices that have ended.</summary>
+    /// <summary>Runs once a frame: keeps songs streaming, and releases voices that have ended and, after each scene, sounds that nobody plays.</summary>
     public void Continue()
     {
         Guard(isThere ? watch.Look : Find);
         voices.RemoveAll(voice => !GoesOn(voice));
+        if (scene == Scenes.lastLoad) return;
+        scene = Scenes.lastLoad;
+        Guard(() => waves.Free(except: voices.OfType<EffectVoice>().Select(voice => voice.Wave).ToHashSet()));
     }
 
     private void Find()

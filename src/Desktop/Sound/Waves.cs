@@ -5,7 +5,7 @@ using Microsoft.Xna.Framework.Audio;
 namespace Desktop;
 
 /// <summary>
-/// Effects in memory, read when they are first heard, and the same on both sides: the card plays a single channel 5 dB quieter than a song.
+/// Effects in memory, read when a scene first plays them, and the same on both sides: the card plays a single channel 5 dB quieter than a song.
 /// A loop may begin at one of several places, so that a room doesn't speak in chorus.
 /// </summary>
 internal sealed class Waves
@@ -26,6 +26,14 @@ internal sealed class Waves
         if (!wave.IsCompleted) return null;
         coming.Remove((clip, place));                               // what has failed is tried again for the next voice
         return known[(clip, place)] = new(wave.GetAwaiter().GetResult(), SoundClip.rate, AudioChannels.Stereo);
+    }
+
+    public void Free(HashSet<(SoundClip, int Place)> except)
+    {
+        foreach (var (wave, effect) in known)
+            if (!except.Contains(wave) && known.Remove(wave)) effect.Dispose();
+        foreach (var wave in coming.Keys)
+            if (!except.Contains(wave)) coming.Remove(wave);
     }
 
     /// <summary>
