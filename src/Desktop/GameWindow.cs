@@ -67,7 +67,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     {
         display.Update();
         Ui.window = new(display.width, display.height);
-        float seconds = pace.Next(display.frameLimit);
+        float seconds = pace.Next(display.effectiveLimit);
         devices.Read();
         World.Step(seconds);
         sound.Continue();

@@ -25,6 +25,9 @@ internal static partial class Sdl
     public static Point DesktopSize(nint window) =>
         SDL_GetDesktopDisplayMode(SDL_GetWindowDisplayIndex(window), out var mode) == 0 ? new(mode.Width, mode.Height) : default;
 
+    /// <summary>Pictures a second of the window's screen as it is now; 0 when it doesn't tell.</summary>
+    public static int RefreshRate(nint window) => SDL_GetCurrentDisplayMode(SDL_GetWindowDisplayIndex(window), out var mode) == 0 ? mode.RefreshRate : 0;
+
     /// <summary>True when SDL found no screen and fell back on an invisible video driver.</summary>
     public static bool IsUnseen => Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is "offscreen" or "dummy";
 
@@ -96,6 +99,7 @@ internal static partial class Sdl
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetNumDisplayModes(int screen);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetDisplayMode(int screen, int index, out NativeMode mode);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetDesktopDisplayMode(int screen, out NativeMode mode);
+    [DllImport(Library, CallingConvention = CallingConvention.Cdecl)] private static extern int SDL_GetCurrentDisplayMode(int screen, out NativeMode mode);
     [DllImport(Library, CallingConvention = CallingConvention.Cdecl)]
     private static extern int SDL_GetDisplayDPI(int screen, out float diagonal, out float across, out float down);
 }

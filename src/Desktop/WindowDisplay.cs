@@ -9,6 +9,7 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
 {
     private const float UsualDotsPerInch = 96;
     private const int UsualFrameLimit = 60;
+    private const float AboveScreen = 1.05f;                        // times its rate
     private const int FramesToFit = 30;                             // some window managers put the frame on late
     private bool isChanged, wasAsked;
     private int framesToFit;
@@ -17,6 +18,14 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
     public int height => graphics.PreferredBackBufferHeight;
     public float dotsPerInch => Sdl.DotsPerInch(window.Handle) ?? UsualDotsPerInch;
     public int frameLimit { get; set; } = UsualFrameLimit;
+
+    /// <summary>
+    /// With vertical sync the screen gives the pace. The usual limit would then show some pictures longer than others,
+    /// so it makes way for one that only holds where the driver ignores the setting.
+    /// </summary>
+    public int effectiveLimit => verticalSync && frameLimit == UsualFrameLimit && Sdl.RefreshRate(window.Handle) is > 0 and var rate
+        ? (int)MathF.Ceiling(rate * AboveScreen)
+        : frameLimit;
 
     public bool isFullScreen
     {
