@@ -34,7 +34,8 @@ public static class StartBench
         long most = 0;
         double time = Measure.InTurn(0, Rounds, () =>
         {
-            using var run = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, program), switches) { RedirectStandardOutput = true })!;
+            string file = Path.Combine(AppContext.BaseDirectory, program + ".dll");
+            using var run = Process.Start(new ProcessStartInfo("dotnet", [file, .. switches]) { RedirectStandardOutput = true })!;
             _ = run.StandardOutput.ReadToEndAsync();
             while (!run.WaitForExit(LookEvery)) most = Math.Max(most, MemoryOf(run));
             if (run.ExitCode != 0) throw new InvalidOperationException($"{program} has ended with {run.ExitCode}");

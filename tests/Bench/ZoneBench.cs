@@ -77,12 +77,13 @@ public static class ZoneBench
     /// <summary>The real program, until it has built the first zone and drawn it.</summary>
     private static void FirstPlayableFrame(string folder)
     {
-        string[] switches = ["--zone", "Mansion_Detective_prolog", "--at", "0.5", "--save", folder, "--shot", Path.Combine(folder, "first.png")];
-        var command = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "WhatSleepsBelow"), switches) { RedirectStandardOutput = true };
+        string program = Path.Combine(AppContext.BaseDirectory, "WhatSleepsBelow.dll");
+        string[] switches = [program, "--zone", "Mansion_Detective_prolog", "--at", "0.5", "--save", folder, "--shot", Path.Combine(folder, "first.png")];
+        var command = new ProcessStartInfo("dotnet", switches) { RedirectStandardOutput = true };
         double time = Measure.Time(() =>
         {
-            using var program = Process.Start(command)!;
-            program.StandardOutput.ReadToEnd();
+            using var run = Process.Start(command)!;
+            run.StandardOutput.ReadToEnd();
         });
         System.Console.WriteLine($"from start to the first playable frame: {time / 1000:0.0} s");
     }

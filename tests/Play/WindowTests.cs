@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Reflection.PortableExecutable;
+using System.Runtime.InteropServices;
 using StbImageSharp;
 
 /// <summary>The real program, from its command line to what is seen.</summary>
@@ -147,6 +148,7 @@ public class WindowTests
     {
         var start = new ProcessStartInfo(command[0], command[1..]) { RedirectStandardError = true, RedirectStandardOutput = true };
         start.Environment["LC_ALL"] = "C.UTF-8";                                        // or the game speaks the system's language
+        start.Environment["DOTNET_ROOT"] = Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "..", "..", "..");   // that of the tests
         if (display != null)
         {
             start.Environment["DISPLAY"] = display;
