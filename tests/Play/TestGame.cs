@@ -177,6 +177,7 @@ internal sealed class TestGame : IDisposable
     {
         Marked.Include(typeof(Game).Assembly);
         World.Reset();
+        Fonts.signFile = "Chinese.ttc";                             // signs are measured alike with and without a font of them
         GameRandom.Seed(chance);
         Storage.folder = folder;
         Log.Written += Note;

@@ -67,7 +67,11 @@ public static class Fonts
     public static bool hasSigns => signFile != "";
 
     /// <summary>The path of the Chinese font; empty when there is none.</summary>
-    public static string signFile => foundSignFile ??= SignFiles.FirstOrDefault(File.Exists) ?? "";
+    public static string signFile
+    {
+        get => foundSignFile ??= SignFiles.FirstOrDefault(File.Exists) ?? "";
+        internal set => foundSignFile = value;
+    }
 
     internal static bool IsSign(char letter) => letter is >= FirstSign and <= LastSign;
 
