@@ -21,6 +21,19 @@ public sealed class ArtCacheTests : FreshStart
         Assert.That(made, Is.EqualTo(1));
     }
 
+    /// <summary>A file in its place stands for the virus scanner that holds the folder on Windows.</summary>
+    [Test]
+    public void An_entry_that_cannot_be_renamed_yet_is_tried_again()
+    {
+        var obstacle = Path.Combine(Folder, "cache", "Song-1.art");
+        var entry = Open().Get("Song", "1", _ =>
+        {
+            File.WriteAllText(obstacle, "");
+            Task.Delay(300).ContinueWith(_ => File.Delete(obstacle));
+        });
+        Assert.That(Directory.Exists(entry));
+    }
+
     [Test]
     public void A_drawing_that_fails_leaves_no_entry()
     {
