@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Reflection.PortableExecutable;
 using System.Runtime.InteropServices;
+using System.Text;
 using StbImageSharp;
 
 /// <summary>The real program, from its command line to what is seen.</summary>
@@ -116,6 +117,14 @@ public class WindowTests
     {
         using var program = new PEReader(File.OpenRead(Program + ".dll"));
         Assert.That(program.PEHeaders.PEHeader!.Subsystem, Is.EqualTo(Subsystem.WindowsGui));
+    }
+
+    [Test]
+    public void Windows_shows_the_game_at_the_real_resolution_of_a_scaled_screen()
+    {
+        using var program = new PEReader(File.OpenRead(Program + ".dll"));
+        var resources = program.GetSectionData(".rsrc").GetContent();
+        Assert.That(Encoding.UTF8.GetString(resources.AsSpan()), Does.Contain(">permonitorv2,permonitor</dpiAwareness>"));
     }
 
     /// <summary>The folder is a disk of its own, of a few kilobytes.</summary>
