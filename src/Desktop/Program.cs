@@ -5,9 +5,9 @@ using Microsoft.Xna.Framework.Graphics;
 
 const int Failed = 1, Misused = 2;
 const string NoScreen = "There is no screen to open a window on; --shot FILE saves a picture without one.";
+const string NoLibrary = "SDL2, a library that belongs to the game, is missing or damaged. Please unpack the game again.";
 
 Terminal.Attach();
-App.systemLanguage = SystemLanguage.Find();
 
 if (args is ["--help" or "-h"])
 {
@@ -17,6 +17,7 @@ if (args is ["--help" or "-h"])
 if (!Switches.TryRead(args, out var switches, out var fault)) return End(fault, Misused);
 try
 {
+    App.systemLanguage = SystemLanguage.Find();
     Storage.folder = switches.Save ?? UserFolder.Default;
     Storage.HeldUp += Thread.Sleep;
     using var folder = new FolderLock(Storage.folder);
@@ -45,6 +46,11 @@ catch (NoSuitableGraphicsDeviceException reason)
     // Where the driver gives no context at all, the library fails on a null and has no reason to tell.
     var cause = reason.GetBaseException();
     return End($"OpenGL can't be used here: {(cause is NullReferenceException ? "the graphics driver doesn't offer it." : cause.Message)}", Failed);
+}
+catch (TypeInitializationException reason) when (reason.TypeName.EndsWith(nameof(Sdl), StringComparison.Ordinal))
+{
+    // MonoGame's class for SDL and ours have the same name, and load the library at their first use.
+    return End(NoLibrary, Failed, Terminal.ShowFault);
 }
 catch (Exception reason) when (reason is IOException or UnauthorizedAccessException or ContentException) { return End(reason.Message, Failed); }
 
@@ -78,9 +84,9 @@ int EndSecondStart(Switches switches)
     return Failed;
 }
 
-int End(string sentence, int code)
+int End(string sentence, int code, Action<string>? show = null)
 {
     System.Console.Error.WriteLine(sentence);
-    if (args.Length == 0) Sdl.ShowFault(sentence);                  // started by its icon, which shows no console
+    if (args.Length == 0) (show ?? Sdl.ShowFault)(sentence);        // started by its icon, which shows no console
     return code;
 }

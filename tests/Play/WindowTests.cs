@@ -131,12 +131,19 @@ public class WindowTests
     [Test, Platform("Linux")]
     public void On_a_full_disk_the_game_plays_on_and_the_console_tells_of_it()
     {
-        const string mount = "mount -t tmpfs -o size=4k none \"$0\" && head -c 4096 /dev/zero >\"$0/fill\"";
-        string[] shell = ["unshare", "--mount", "--map-root-user", "sh", "-c", mount + " && exec \"$@\"", Folder];
-        if (Run([.. shell, "true"]).Code != 0) Assert.Ignore("No disk can be made here.");
-        var (code, said) = Run([.. shell, Program, "--room", "Foyer", "--shot", Picture, "--save", Folder]);
+        var (code, said) = RunWith("mount -t tmpfs -o size=4k none \"$0\" && head -c 4096 /dev/zero >\"$0/fill\"", Folder,
+            ["--room", "Foyer", "--shot", Picture, "--save", Folder]);
         Assert.That(code, Is.Zero, said);
         Assert.That(said, Does.Contain("Preferences.json"));
+    }
+
+    [Test, Platform("Linux")]
+    public void Without_its_library_the_game_says_so_and_ends()
+    {
+        var library = Path.Combine(Path.GetDirectoryName(Program)!, "runtimes", RuntimeInformation.RuntimeIdentifier, "native", "libSDL2-2.0.so.0");
+        var (code, said) = RunWith("mount --bind /dev/null \"$0\"", library, ["--shot", Picture, "--save", Folder]);
+        Assert.That(code, Is.EqualTo(1));
+        Assert.That(said, Does.Contain("SDL2").And.Not.Contain("   at "));
     }
 
     private static double Average(Func<int, int, int> shade, int left, int top, int width, int height) =>
@@ -152,6 +159,14 @@ public class WindowTests
     }
 
     private static (int Code, string Said) Play(string[] arguments, string? display = null) => Run([Program, .. arguments, "--save", Folder], display);
+
+    /// <summary>Plays where a command of the shell has mounted something on the path, which it finds in $0. Nobody else sees that.</summary>
+    private static (int Code, string Said) RunWith(string mount, string path, string[] arguments)
+    {
+        string[] shell = ["unshare", "--mount", "--map-root-user", "sh", "-c", mount + " && exec \"$@\"", path];
+        if (Run([.. shell, "true"]).Code != 0) Assert.Ignore("Nothing can be mounted here.");
+        return Run([.. shell, Program, .. arguments]);
+    }
 
     private static (int Code, string Said) Run(string[] command, string? display = null)
     {

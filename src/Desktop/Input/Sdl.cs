@@ -15,7 +15,7 @@ internal static partial class Sdl
 
     static Sdl()
     {
-        NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Resolve);
+        NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Finder.Resolve);
         SDL_AddEventWatch(watch, 0);
     }
 
@@ -67,12 +67,18 @@ internal static partial class Sdl
         return 1;
     }
 
-    /// <summary>Finds the SDL library that MonoGame ships, whose file name differs on each system.</summary>
-    private static nint Resolve(string name, Assembly assembly, DllImportSearchPath? path)
+    /// <summary>
+    /// Finds the SDL library that MonoGame ships, whose file name differs on each system. The runtime also asks it for libraries of Windows,
+    /// even after the class around it has failed for want of SDL. So it is a class of its own.
+    /// </summary>
+    private static class Finder
     {
-        if (name != Library) return 0;
-        var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
-        return NativeLibrary.Load(file, assembly, path);
+        public static nint Resolve(string name, Assembly assembly, DllImportSearchPath? path)
+        {
+            if (name != Library) return 0;
+            var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
+            return NativeLibrary.Load(file, assembly, path);
+        }
     }
 
     private enum EventKind { KeyDown = 0x300, ButtonDown = 0x401 }
