@@ -11,7 +11,7 @@ public abstract class CrystalFightController : BossProgress, ICloneSceneObject
     public required GodFight fight;
     public required GamePlayEvent playerDie, playerWin;
     public required string sourceKey;
-    public float cameraSpeed = 2;
+    public float cameraSpeed = 3;
 
     protected List<BossEnemySpawner> bossSpawners = [];
     protected List<BossUnit> crystals = [];
