@@ -5,7 +5,7 @@ internal static class Stairfoot
     private static SceneObject Scene() => StagedScene.Plan("Stairfoot", scene =>
     {
         var entrance = scene.Find("Marks/Area");
-        entrance.Add(new ShoggothBossRoomEnter { bossCamSpeed = 2.5f, back2PlayerCamSpeed = 4, timeToShowBoss = 4 });
+        entrance.Add(new ShoggothBossRoomEnter { bossCamSpeed = 2.5f, back2PlayerCamSpeed = 4 });
         scene.HelpersDieWithBoss();
         scene.AfterBoss(() => entrance.SetActive(false));
     });
