@@ -29,12 +29,12 @@ public static partial class Storage
         try
         {
             if (files.Find(static file => IsUnread(file.Name)).Name is { } name) throw new IOException($"{name} is not replaced before it has been read");
-            Finish();
+            Insist(Finish);
             files.RemoveAll(static file => TryLoad(file.Name, out var old) && old == file.Text);      // each write waits for the disk
             if (files.Count == 0) return true;
             foreach (var (file, text) in files) WriteBeside(file, text);
             WriteBeside(Unfinished, string.Join('\n', files.Select(f => f.Name)));
-            Replace(Unfinished);
+            Insist(static () => Replace(Unfinished));
         }
         catch (Exception fault) when (IsRefusal(fault))
         {

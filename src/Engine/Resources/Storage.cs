@@ -7,7 +7,7 @@ public static partial class Storage
 {
     private const string Beside = ".new", Broken = ".broken", OwnEnding = ".qvr";
     private const long MostBytes = 1 << 20;                         // ours have 40 KB, and to look through much more would hold up the start for minutes
-    private const int Moment = 20, TriesToRead = 50, TriesToReplace = 5;      // milliseconds; tries of a whole run, and of one write
+    private const int Moment = 20, TriesToRead = 50, TriesToReplace = 10;      // milliseconds; tries of a whole run, and of one step of a write
 
     private static readonly HashSet<string> unread = [];
     private static int triesToRead = TriesToRead;
@@ -169,9 +169,14 @@ public static partial class Storage
     private static void Replace(string name)
     {
         var file = PathOf(name);
-        int tries = TriesToReplace;
-        Insist(() => File.Move(file + Beside, file, overwrite: true), ref tries);
+        File.Move(file + Beside, file, overwrite: true);
         Changed(file);
+    }
+
+    private static void Insist(Action call)
+    {
+        int tries = TriesToReplace;
+        Insist(call, ref tries);
     }
 
     /// <summary>On Windows a file can't be replaced, and often not read, while a virus scanner or a backup holds it. Mostly that takes a moment.</summary>

@@ -67,15 +67,23 @@ public sealed class DamagedSaveTests : FreshStart
         Game.SaveGame();
         Restart();
         var scanner = new FileStream(PathOf(ProgressFile), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
-        Storage.HeldUp += _ => scanner.Dispose();
+        Action free = scanner.Dispose;
+        Storage.HeldUp += _ => free();
         GameInitializer.InitGame();
         Assert.That((Progress.spentMoney, StoryController.isCanContinue, ErrorShown), Is.EqualTo((7, true, (string?)null)));
 
-        string list = Path.Combine(Folder, "Unfinished.txt");
-        Directory.CreateDirectory(list);                            // like a file that can't be replaced
-        Storage.HeldUp += _ => Directory.Delete(list);
-        Progress.spentMoney = 8;
-        Assert.That((Game.SaveGame(), Saved(ProgressFile).Contains("\"spentMoney\":8")), Is.EqualTo((true, true)));
+        foreach (string held in new[] { Path.Combine(Folder, "Unfinished.txt"), PathOf(ProgressFile) })
+        {
+            File.Delete(held);
+            Directory.CreateDirectory(held);                        // like a file that can't be replaced
+            free = () => Directory.Delete(held);
+            for (int save = 0; save < 2; save++)
+            {
+                Progress.spentMoney++;
+                Assert.That(Game.SaveGame(), held);
+            }
+            Assert.That(Saved(ProgressFile), Does.Contain($"\"spentMoney\":{Progress.spentMoney}"));
+        }
     }
 
     [TestCase("""{"index":0,"itemId":"Grenade","amount":2147483647}""", "0: 5 Grenade")]
