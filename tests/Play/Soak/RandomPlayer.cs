@@ -1,7 +1,7 @@
 /// <summary>Plays at random through the input devices, with uneven frames. Now and then any announced screen is opened or the hero dies.</summary>
 internal sealed partial class RandomPlayer(TestGame game, int seed)
 {
-    private const int FramesInATurn = 4, LongestOpening = 120, LongestAbsence = 300;        // frames
+    private const int FramesInATurn = 4, LongestOpening = 120, LongestAbsence = 60;         // frames
     private const float QuickestFrame = 1 / 240f, SlowestFrame = 1 / 15f, LongestHitch = 1;     // seconds
 
     private static readonly Key[] Keys =
