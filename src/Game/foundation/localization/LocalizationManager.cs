@@ -43,7 +43,7 @@ public static class LocalizationManager
         var setting = UserProfileController.profile!.setting;
         if (setting.language == GameLanguage.None) setting.language = GameLanguages.GetLanguagesUserSystem;
         GameLanguage[] wishes = [Game.Options.language, setting.language, GameLanguage.English, .. texts.Keys];
-        if (TryUse(Array.Find(wishes, texts.ContainsKey))) OnChangeLanguage();      // not stored: the player's choice may be shown again at the next start
+        if (TryUse(Array.Find(wishes, texts.ContainsKey))) OnChangeLanguage();      // the profile keeps what can't be shown here
     }
 
     public static string GetText(int id) => currenTexts?.GetText(id) ?? "";
