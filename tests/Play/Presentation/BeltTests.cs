@@ -42,6 +42,16 @@ public sealed class BeltTests : StageTests
     }
 
     [Test]
+    public void Each_number_key_uses_what_hangs_in_its_place([Range(0, 3)] int place)
+    {
+        Give("Chocolate", "Chocolate");
+        var carried = game.Hero.inventory!;
+        carried.ResolveItemDrop(new(Panel.equip.slots[0].indexSlot, carried), new(Panel.equip.slots[place].indexSlot, carried));
+        game.Press(Key.Digit1 + place);
+        Assert.That(Panel.equip.slots[place].count.text, Is.EqualTo("1"));
+    }
+
+    [Test]
     public void The_keys_are_named_for_the_device_in_use_and_long_names_keep_apart()
     {
         Assert.That(Keys, Is.EqualTo(new[] { "1", "2", "3", "4", "C" }));
