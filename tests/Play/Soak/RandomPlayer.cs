@@ -135,6 +135,7 @@ internal sealed partial class RandomPlayer(TestGame game, int seed)
     private void LetGo()
     {
         guidedFrames = 0;
+        Devices.isTouch = false;                                    // a sample screen switches it on
         Array.ForEach(HeldKeys, Hands.Release);
         Hands.Release(PointerButton.Left);
         Hands.Pull();
