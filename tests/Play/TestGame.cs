@@ -138,9 +138,13 @@ internal sealed class TestGame : IDisposable
     /// <summary>Plays to the first frame of the next zone, in which a scene may still have the input.</summary>
     public void AwaitZone() => RunUntil(() => GamePlayStateManager.Inst is { isInitialize: true, isLeaving: false }, LongestStart);
 
+    /// <summary>Plays until the player has seen what has only just opened, so that it takes his presses.</summary>
+    public void Look() => RunUntil(() => !Ui.isChanging, within: 1);
+
     /// <summary>Holds the key down for one frame and releases it in the next.</summary>
     public void Press(Key key)
     {
+        Look();
         Hands.Press(key);
         Step();
         Step();

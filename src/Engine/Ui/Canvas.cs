@@ -17,11 +17,16 @@ public sealed class Canvas : UiPart
     /// <summary>Whether the canvas slides in when enabled and out when disabled. The motion is only visual: input starts and stops at once.</summary>
     public bool rises;
 
-    /// <summary>Seconds of real time after it was switched on in which presses that were meant for what was seen before do nothing in it.</summary>
+    /// <summary>Seconds of real time after it was switched on in which whoever presses means what was there before.</summary>
     public float deafTime;
 
-    /// <summary>Clicks and keys reach what lies in it.</summary>
-    public bool isListening => UiWalk.IsListening(this) && Clock.realNow >= switchedAt + deafTime;
+    /// <summary>What lies in it stands in for keys, so clicks reach it only while keys mean what is shown.</summary>
+    public bool standsForKeys;
+
+    /// <summary>Clicks reach what lies in it.</summary>
+    internal bool isListening => UiWalk.IsListening(this) && !isNew && !(standsForKeys && Ui.isChanging);
+
+    internal bool isNew => enabled && Clock.realNow < switchedAt + deafTime;
 
     protected override void Enabled()
     {

@@ -71,6 +71,17 @@ public static class Ui
     /// <summary>Where the pointer is, in units.</summary>
     public static Vector2 pointer => FromWindow(Devices.pointer);
 
+    /// <summary>A canvas has only just been switched on. Keys, which have no place, then mean what was there before.</summary>
+    public static bool isChanging
+    {
+        get
+        {
+            canvases.Clear();
+            World.FindAll(canvases);
+            return canvases.Exists(static canvas => canvas.isNew);
+        }
+    }
+
     /// <summary>From window pixels, counted from the upper left corner, to units.</summary>
     public static Vector2 FromWindow(Vector2 place) => new(place.X * UnitsPerPixel / scale, size.Y - place.Y * UnitsPerPixel / scale);
 

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The drawing state that an element inherits from its ancestors.</summary>
 /// <param name="clip">Pixels of the picture in which it shows.</param>
 /// <param name="lower">Pixels by which a moving window is drawn below its place.</param>
-/// <param name="takesPointer">False where the pointer reaches through, and while what was just opened does not listen yet.</param>
+/// <param name="takesPointer">False where the pointer reaches through, and in the frame in which the canvas is switched on.</param>
 /// <param name="still">The still area in which it lies, or an empty one.</param>
 internal readonly record struct UiSight(float opacity, Rectangle clip, int lower, bool takesPointer, Rectangle still = default);
 
@@ -54,7 +54,7 @@ internal sealed class UiWalk
                 Add(new(rect, canvas.order, above with { clip = new(Point.Zero, Ui.pixels), still = default }));
                 return;
             }
-            sight = sight with { opacity = sight.opacity * opacity, lower = sight.lower + lower, takesPointer = sight.takesPointer && canvas.isListening };
+            sight = sight with { opacity = sight.opacity * opacity, lower = sight.lower + lower, takesPointer = sight.takesPointer && IsListening(canvas) };
         }
         if (rect.group is { isRemoved: false, enabled: true } group)
         {

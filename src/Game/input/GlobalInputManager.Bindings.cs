@@ -10,8 +10,8 @@ public static partial class GlobalInputManager
     public static event Action<InputAction> OnRebindingSuccessful = delegate { };
     public static event Action OnFailRebinding = delegate { };
 
-    /// <summary>True when this frame's key was consumed by rebinding; it then triggers no action.</summary>
-    public static bool isKeyTaken => takenFrame == Clock.frameCount;
+    /// <summary>True when this frame's keys press nothing in menus: one of them was chosen as a new binding, or a window has only just opened.</summary>
+    public static bool isKeyTaken => takenFrame == Clock.frameCount || Ui.isChanging;
 
     /// <summary>Restores the saved bindings, or the defaults when none were saved.</summary>
     public static void LoadBindings()
@@ -58,6 +58,7 @@ public static partial class GlobalInputManager
     private static bool TakeNewKey()
     {
         if (listening is not { } action) return false;
+        if (Ui.isChanging) return true;
         var key = Devices.pressedKey;
         bool isGivenUp = interfaceActions!.back.WasPressed || currentInputDeviceType == InputDeviceType.Touch && Devices.WasPressed(PointerButton.Left);
         if (key == Key.None && !isGivenUp) return true;

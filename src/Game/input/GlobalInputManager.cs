@@ -68,8 +68,8 @@ public static partial class GlobalInputManager
         if (!TakeNewKey())
         {
             interfaceActions!.UpdateMove();
-            interfaceActions.UpdateCommonAction();
-            interfaceActions.UpdateNumberKey();
+            if (!isKeyTaken) interfaceActions.UpdateCommonAction();
+            if (!isKeyTaken) interfaceActions.UpdateNumberKey();
             playerActions!.Update();
         }
         vibrationHandler!.Update();

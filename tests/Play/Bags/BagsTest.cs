@@ -34,7 +34,11 @@ public abstract class BagsTest : LootTest
         foreach (var slot in inventory.bagItems.FindAll(slot => slot.isFree)) Lay(inventory, inventory.GetIndexOf(slot), "GoatBell");
     }
 
-    protected void Settle() => game.Run(.4f);
+    protected void Settle()
+    {
+        game.Run(.4f);                                              // two clicks apart make no double click
+        game.Look();
+    }
 
     protected void Click(Vector2 place)
     {

@@ -37,16 +37,18 @@ public sealed class StorageWindowTests : BagsTest
     }
 
     [Test]
-    public void The_button_that_opened_the_luggage_pressed_on_puts_nothing_else_into_his_hand()
+    public void The_button_that_opened_the_luggage_pressed_on_puts_nothing_into_his_hand_and_sorts_nothing([Values(Key.E, Key.Return)] Key key)
     {
         Lay(Carried, Bag, "Shotgun_Double");
+        Lay(Stored, 5, "Bandage");
         new OpenStorageEvent().Run();
         for (int i = 0; i < 2; i++)
         {
             game.Run(.13f);
-            game.Press(Key.E);
+            Hands.Press(key);
+            game.Step();
         }
-        Assert.That((Shown, Contents(Carried)), Is.EqualTo((UIStorage.Screen, "12 Shotgun_Double")));
+        Assert.That((Shown, Contents(Carried), Contents(Stored)), Is.EqualTo((UIStorage.Screen, "12 Shotgun_Double", "5 Bandage")));
     }
 
     [Test]

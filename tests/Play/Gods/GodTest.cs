@@ -75,7 +75,7 @@ public abstract class GodTest(BossesType god) : GameTest
     {
         game.Run(Verdict!.timeWait);
         game.RunUntil(() => new SeenInterface().Texts.Contains("Go on"), within: 5);
-        game.Run(.5f);
+        game.Look();
     }
 
     protected int TimesUnlocked(string achievement) => game.Logged.Count(line => line.EndsWith("</color>" + achievement, StringComparison.Ordinal));

@@ -149,6 +149,7 @@ public sealed class BindingTests : HeroTest
         var before = BindingText.Write(Keys.Actions);
         foreach (var giveUp in new[] { () => Hands.Press(Key.Escape), () => Hands.Press(PadControl.Action2) })
         {
+            game.Look();
             GlobalInputManager.ListenForRebindAction(Keys.reload);
             Hands.Press(PointerButton.Left);
             game.Step();

@@ -139,6 +139,7 @@ public sealed class OpeningTests
         int loads = 0;
         SceneLoader.OnStartChangeScene += () => loads++;
         game.Run(second);
+        game.Look();
         Hands.Hold(Key.Escape);
         AssertMenuReacts(game);
         Assert.That(loads, Is.EqualTo(1));

@@ -41,7 +41,6 @@ public sealed class OptionsTests
         Assert.That((heard, SoundSettingController.currentSetting!.music), Is.EqualTo((.4f, 1f)));
         Press(Key.Escape);
         Assert.That(Texts, Has.Member("Save the changes?"));
-        game.Run(.4f);
         Press(answer);
         Assert.That((heard, Saved.soundSettingdata.volume), Is.EqualTo((kept, kept)));
         Assert.That(Texts, Has.Member($"{kept * 100:0}").And.No.Member("Yes"));
@@ -311,7 +310,6 @@ public sealed class OptionsTests
         Restart();
         Click("Options");
         Open(ResetProgress);
-        game.Run(.4f);
         Press(answer);
         game.Run(1);
         if (!isErased)
@@ -392,6 +390,7 @@ public sealed class OptionsTests
     {
         foreach (var control in controls)
         {
+            game.Look();
             Hands.Press(control);
             game.Run(2 * TestGame.Frame);
         }
@@ -402,7 +401,8 @@ public sealed class OptionsTests
         Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(words)));
         game.Step();
         Hands.Press(PointerButton.Left);
-        game.Run(.4f);
+        game.Run(2 * TestGame.Frame);
+        game.Look();
     }
 
     private sealed class FakeDisplay(params ScreenMode[] offered) : IDisplay

@@ -87,7 +87,7 @@ public sealed class ReportTests
     [Test]
     public void Who_dies_while_he_fights_on_chooses_nothing([Values] Device device)
     {
-        const float reaction = .4f;                                 // seconds
+        const float reaction = Widgets.DeafToFighters - .1f;        // seconds
         game = TestGame.InChapter(0);
         Die();
         var quit = SeenInterface.PlaceOf(new SeenInterface().Saying(Quit));
@@ -169,14 +169,14 @@ public sealed class ReportTests
     private void Pause()
     {
         game.AwaitPlay().Press(Key.Escape);
-        game.Run(.2f);
+        game.Look();
     }
 
     private void Die()
     {
         game.AwaitPlay().Hero.HardDieWithReason(DeathReasons.Fire);
         game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element, within: 3);
-        game.Run(.6f);
+        game.Look();
     }
 
     private void Choose(string label, Device device)
@@ -184,7 +184,7 @@ public sealed class ReportTests
         for (int tries = 0; device != Device.Mouse && SelectedText() != label && tries < 6; tries++) Press(device, Key.DownArrow, PadControl.DPadDown);
         if (device == Device.Mouse) Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(label)));
         Press(device, Key.E, PadControl.Action1);
-        game.Run(.4f);                                             // a question doesn't take a press made twice
+        game.Look();
     }
 
     private void Press(Device device, Key key, PadControl control)

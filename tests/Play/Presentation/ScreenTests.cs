@@ -36,6 +36,7 @@ public sealed class ScreenTests : StageTests
         PlainWindow.Add("Pause", "MiniMap", "Inventory", "Help");
         game.Press(key);
         Assert.That((game.Screens.currentActiveelement, Clock.scale), Is.EqualTo((window, 0f)));
+        game.Look();
         Hands.Press(Key.Escape);
         game.Step();
         game.Step();

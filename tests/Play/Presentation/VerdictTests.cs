@@ -81,11 +81,11 @@ public sealed class VerdictTests
 
         Click("Go on");
         Assert.That(Texts, Has.Member("You agree."), "who still fights must not close it unread");
-        game.Run(.3f);
+        game.Look();
         Click("Go on");
         game.RunUntil(() => ShowsDeath, within: isDeadAlready ? 0 : 3);
         Assert.That(game.Hero.isDead);
-        game.Run(.5f);
+        game.Look();
         Click("Back to the last save");
         game.AwaitPlay();
     }

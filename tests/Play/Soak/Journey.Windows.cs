@@ -108,14 +108,13 @@ internal sealed partial class Journey
         if (isThere != isOffered) Assert.Fail($"\"{caption}\" is {(isThere ? "" : "not ")}offered");
         if (!isOffered) return !game.Hero.isDead && CloseWindow(isDone: false);
         Click(caption);
-        if (World.FindAll<Question>().Find(question => question.isOpen) is not { } asked) return true;
-        game.RunUntil(() => Selection.IsListening(asked.Object), within: 1);
-        Click("Yes");
+        if (World.FindAll<Question>().Exists(question => question.isOpen)) Click("Yes");
         return true;
     }
 
     private void Click(string caption)
     {
+        game.Look();
         Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(caption)));
         Hands.Press(PointerButton.Left);
         game.Run(3 * TestGame.Frame);

@@ -43,9 +43,9 @@ public sealed class BoardTests : StationTest
         var freed = new UnlockHeroEvent { hero = HeroType.Thief, heroPortret = "Portraits/Thief", text = sheet.nameId };
         new UnlockInfoEvent { info = new() { item = sheet, messageUnlock = sheet.descriptionId, nextEvent = freed } }.Run();
         Assert.That(Shown, Has.Some.EndsWith("do not.\nAzathoth, Dagon, Cthulhu, Shub-Niggurath, Nyarlathotep."));
-        game.Press(Key.E);
+        Hands.Press(Key.E);
+        game.Run(2 * TestGame.Frame);
         Assert.That(Window, Is.EqualTo(UnlockInfoEvent.Screen), "who still taps must not close it unread");
-        game.Run(.5f);
         game.Press(Key.E);
         var portrait = Part<UIUnlockHeroWindow>().portret;
         Assert.That((Window, portrait.color.A), Is.EqualTo((UnlockHeroEvent.Screen, 0)));

@@ -78,7 +78,11 @@ public sealed class DialogueTests : LootTest
         Open(Talk("First", Answer("Yes")));
         Open(Talk("Second", Answer("Yes")));
         EventDialogManager.ShowDialog(Talk("Third", Answer("Yes")), new Listener("desk", happened));
-        for (int i = 0; i < 8; i++) game.Press(i % 2 == 0 ? Key.E : Key.Return);
+        for (int i = 0; i < 8; i++)
+        {
+            Hands.Press(i % 2 == 0 ? Key.E : Key.Return);
+            game.Run(2 * TestGame.Frame);
+        }
         game.Run(1);
         Assert.That((Window.isWaitingForAnswer, happened.Count), Is.EqualTo((true, 0)));
     }

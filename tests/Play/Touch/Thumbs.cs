@@ -43,6 +43,7 @@ internal static class Thumbs
     {
         game.Drag(at, Vector2.Zero, finger);
         game.Run(.2f);
+        game.Look();
     }
 
     public static void Tap(this TestGame game, string words) => game.Tap(SeenInterface.PlaceOf(new SeenInterface().Saying(words)));

@@ -34,7 +34,7 @@ public static class ItemWindowSamples
         yield return Wait.Seconds(NoticeSeconds);
         EmptyInventory();
         yield return null;
-        World.Find<UIInventoryEffectItem>()!.Select();
+        World.Find<UIInventoryEffectItem>()?.Select();              // null where something cures him meanwhile
     }
 
     [ScreenSample(SceneLoader.GamePlay, UIShop.Screen)]

@@ -12,7 +12,6 @@ public static class ItemWindows
     {
         var canvas = Widgets.WindowScreen(name, root);
         canvas.enabled = false;
-        canvas.deafTime = Widgets.DeafToTaps;
         canvas.Object.Find("Dim")!.Add(new UIElemetType { Type = UIElementTypes.World });
         canvas.Object.Add<UISelectionInputGroup>();
         frame = Widgets.Window(canvas.Object, Width, Height);

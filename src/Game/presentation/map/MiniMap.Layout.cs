@@ -15,6 +15,7 @@ public sealed partial class MiniMap
     private static Canvas Make(SceneObject root)
     {
         var canvas = Widgets.WindowScreen(ScreenName, root);
+        canvas.deafTime = 0;                                        // the game goes on behind it
         var map = new MiniMap
         {
             baseRoomColor = Colors.Parse("ccba88"),

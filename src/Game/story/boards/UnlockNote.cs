@@ -1,5 +1,3 @@
-using System.Collections;
-
 /// <summary>What the windows for a freed hero and for new lore share: a paper that grows with its text, and one button below it.</summary>
 public abstract class UnlockNote : Component, IScreenShow, IScreenDisable
 {
@@ -20,26 +18,16 @@ public abstract class UnlockNote : Component, IScreenShow, IScreenDisable
         Fill();
         float content = Math.Max((Edge + PictureSize) * Ui.UnitsPerPixel, TextTop * Ui.UnitsPerPixel + message.neededHeight);
         paper.Get<UiRect>()!.height = content + Edge * Ui.UnitsPerPixel;
-        StartRoutine(Listen());
+        input.Open();
     }
 
-    public void Disable()
-    {
-        StopRoutines();
-        input.Close();
-    }
+    public void Disable() => input.Close();
 
     public virtual void CloseWindow() => ItemWindows.BackToPlay();
 
     protected abstract void Fill();
 
     protected override void Destroyed() => Disable();
-
-    private IEnumerator Listen()
-    {
-        yield return Wait.Until(() => Selection.IsListening(Object));
-        input.Open();
-    }
 
     /// <param name="closeKeys">They close the window, as its button does.</param>
     protected Canvas Furnish(SceneObject root, string name, int headline, params MenuKey[] closeKeys)

@@ -18,7 +18,7 @@ public sealed class UITouchOptionConfigManager : Component
     /// <summary>Builds the page over the whole picture, hidden.</summary>
     public static SceneObject Make(SceneObject screen)
     {
-        var own = Widgets.Screen("TouchLayout", screen, Order).Object;
+        var own = Widgets.Screen("TouchLayout", screen, Order, Widgets.DeafToTaps).Object;
         own.SetActive(false);
         Widgets.Deep(own, 0, 0, 0, 0).Get<UiRect>()!.Span();
         var page = new UITouchOptionConfigManager

@@ -57,7 +57,7 @@ public sealed class UIGlobalMap : Component, IScreenShow, IScreenDisable
     [Screen(SceneLoader.MainMenu, Element)]
     private static Canvas Make(SceneObject root)
     {
-        var canvas = Widgets.Screen(Element, root);
+        var canvas = Widgets.Screen(Element, root, deafTime: Widgets.DeafToTaps);
         var table = MapTable.Make(canvas.Object);
         var screen = canvas.Object.Add(new UIGlobalMap { mapController = UIMapController.Make(table), zoneInfo = UIZoneInfo.Make(table) });
         var config = MapConfig.getAllMapConfigs[0];

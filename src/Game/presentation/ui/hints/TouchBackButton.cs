@@ -16,11 +16,12 @@ public sealed class TouchBackButton : Component
     [Overlay(SceneLoader.MainMenu), Overlay(SceneLoader.GamePlay)]
     private static void Make(SceneObject root)
     {
-        var screen = Widgets.Screen("TouchBack", root, Order).Object;
-        var button = Widgets.Button(screen, -Width - Theme.Edge, -Theme.ButtonHeight - 1, Width, "", GoBack, from: Spot.LowerRight);
+        var canvas = Widgets.Screen("TouchBack", root, Order);
+        canvas.standsForKeys = true;
+        var button = Widgets.Button(canvas.Object, -Width - Theme.Edge, -Theme.ButtonHeight - 1, Width, "", GoBack, from: Spot.LowerRight);
         button.isSelectedByPointing = false;
         button.Says(LocalizationInterface.back).Object.SetActive(false);
-        screen.Add(new TouchBackButton { button = button });
+        canvas.Object.Add(new TouchBackButton { button = button });
     }
 
     private static void GoBack() => GlobalInputManager.getInterfaceActions?.Press(ActionDescriptionInputType.Back);

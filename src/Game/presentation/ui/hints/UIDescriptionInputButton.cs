@@ -8,8 +8,7 @@ public sealed class UIDescriptionInputButton : Component
     private int shownFrame;
 
     /// <summary>A button must not answer the key press that made it appear.</summary>
-    private bool IsListening => isRunning && shownFrame != Clock.frameCount && Selection.IsListening(Object)
-        && !GlobalInputManager.isDisabledAllUserInput && !GlobalInputManager.isKeyTaken;
+    private bool IsListening => isRunning && shownFrame != Clock.frameCount && !GlobalInputManager.isDisabledAllUserInput && !GlobalInputManager.isKeyTaken;
 
     protected override void Enabled()
     {

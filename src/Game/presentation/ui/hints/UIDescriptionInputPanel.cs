@@ -29,10 +29,11 @@ public sealed class UIDescriptionInputPanel : Component
 
     public static UIDescriptionInputPanel Make(SceneObject parent)
     {
-        var canvas = Widgets.Screen("Hints", parent, Order).Object;
-        var strip = Widgets.Hints(canvas).Get<Image>()!;
+        var canvas = Widgets.Screen("Hints", parent, Order);
+        canvas.standsForKeys = true;
+        var strip = Widgets.Hints(canvas.Object).Get<Image>()!;
         strip.enabled = false;
-        return canvas.Add<UIDescriptionInputPanel>(panel => panel.background = strip);
+        return canvas.Object.Add<UIDescriptionInputPanel>(panel => panel.background = strip);
     }
 
     /// <summary>Nothing on a touch screen. A hint that is shown already stays as it is.</summary>

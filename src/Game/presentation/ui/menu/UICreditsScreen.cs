@@ -124,7 +124,7 @@ public sealed class UICreditsScreen : Component
     private static SceneObject Build()
     {
         var root = new SceneObject(nameof(UICreditsScreen));
-        root.Add<Canvas>().rect.Span();
+        root.Add<Canvas>(canvas => canvas.deafTime = Widgets.DeafToTaps).rect.Span();
         var credits = root.Add<UICreditsScreen>();
         Widgets.Cover(root, Theme.Ink);
         Widgets.Mark(root, "Credits/Stage", 0, 0, Spot.Middle);

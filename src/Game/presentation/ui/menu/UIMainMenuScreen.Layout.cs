@@ -30,7 +30,7 @@ public sealed partial class UIMainMenuScreen
     [Screen(SceneLoader.MainMenu, MainMenuManager.MainMenu)]
     private static Canvas Make(SceneObject root)
     {
-        var canvas = Widgets.Screen(MainMenuManager.MainMenu, root);
+        var canvas = Widgets.Screen(MainMenuManager.MainMenu, root, deafTime: Widgets.DeafToTaps);
         var screen = canvas.Object;
         var menu = screen.Add<UIMainMenuScreen>();
         menu.inputGroup = screen.Add<UISelectionInputGroup>(group => group.isE = true);

@@ -70,7 +70,7 @@ public sealed class UISelectionInputGroup : Component
 
     public void ClickOnCurrentItem()
     {
-        if (currentSelectable is Button { exists: true } button && Selection.IsListening(button.Object)) button.Click();
+        if (currentSelectable is Button { exists: true } button) button.Click();
     }
 
     public void InputKeyNumber(int index)

@@ -16,6 +16,7 @@ internal static class OptionWidgets
     {
         var own = Panel(window, typeof(T).Name);
         own.SetActive(false);
+        own.Add<Canvas>(canvas => canvas.deafTime = Widgets.DeafToTaps);
         return own.Add<T>();
     }
 

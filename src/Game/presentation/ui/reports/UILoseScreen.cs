@@ -36,7 +36,7 @@ public sealed class UILoseScreen : VerdictScreen
     {
         StopRoutines();
         input.Close();
-        layoutGroup.opacity = 0;
+        panel.enabled = false;
         backdrop.SetActive(false);
         GamePlayStateManager.Inst!.SetPause(false);
         if (PlayerManager.instancePlayer!.isDead) GameplayUIManager.Inst!.ShowUIElement(UIDieScreen.Element);

@@ -15,11 +15,12 @@ public abstract class VerdictScreen : Component
 
     public List<UILoseScreen.MessageOfBoss> messages = [];
 
-    protected GroupOpacity layoutGroup = null!;
+    protected Canvas panel = null!;
     protected TextView messageView = null!;
     protected SceneObject backdrop = null!;
     protected MenuInput input = null!;
 
+    private GroupOpacity layoutGroup = null!;
     private UIElasticWindow elasticWindow = null!;
     private Image portrait = null!;
 
@@ -39,7 +40,6 @@ public abstract class VerdictScreen : Component
     {
         GamePlayStateManager.Inst!.SetPause(true);
         GamePlayStateManager.Inst.DisableInput();
-        layoutGroup.opacity = 0;
         GlobalInputManager.SetActiveCursor(cursor);
         SetCurrentMessage();
         if (SoundManager.Instance is not { } sounds) return;
@@ -47,12 +47,11 @@ public abstract class VerdictScreen : Component
         sounds.ChangeMusic(sounds.GetSpecialMusic(music), loop);
     }
 
-    /// <summary>Its button waits until the message can be read, or who still fights would close it unread.</summary>
     protected IEnumerator ShowDieMessage(float seconds)
     {
-        yield return Tween.Steps(seconds / 2, share => layoutGroup.opacity = share / 2, ClockKind.Frame);
+        panel.enabled = true;
         input.Open();
-        yield return Tween.Steps(seconds / 2, share => layoutGroup.opacity = (1 + share) / 2, ClockKind.Frame);
+        return Tween.Steps(seconds, share => layoutGroup.opacity = share, ClockKind.Frame);
     }
 
     /// <summary>A god without an entry gets text 0.</summary>
@@ -76,9 +75,11 @@ public abstract class VerdictScreen : Component
         messages = [.. Enum.GetValues<BossesType>().Select(god => new UILoseScreen.MessageOfBoss(god, firstMessage + (int)god))];
         backdrop = root.Element("Backdrop", rect => rect.Span());
         HarbourView.MakeDeep(backdrop);
-        layoutGroup = root.Element<GroupOpacity>("Panel", panel => panel.rect.Span());
+        panel = Widgets.Screen("Panel", root, deafTime: Widgets.DeafToFighters);
+        panel.enabled = false;
+        layoutGroup = panel.Object.Add<GroupOpacity>();
 
-        var paper = Widgets.Paper(layoutGroup.Object, 0, 0, 0, 0);
+        var paper = Widgets.Paper(panel.Object, 0, 0, 0, 0);
         var frame = paper.Get<UiRect>()!;
         frame.pivot = Spot.Upper;
         frame.Put(-Width / 2, paperTop, Width, Height, Spot.Middle);

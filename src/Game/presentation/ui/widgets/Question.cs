@@ -30,9 +30,7 @@ public sealed class Question : Component
     /// <param name="isBackNo">Back answers no. Leave it off where no loses something.</param>
     public static Question Make(SceneObject parent, bool isBackNo = true)
     {
-        var canvas = Widgets.WindowScreen("Question", parent, Order);
-        canvas.deafTime = Widgets.DeafToTaps;
-        var screen = canvas.Object;
+        var screen = Widgets.WindowScreen("Question", parent, Order).Object;
         var question = screen.Add<Question>();
         var window = Widgets.Window(screen, Width, Height);
         var lines = window.Element<VerticalGroup>("Lines", column =>

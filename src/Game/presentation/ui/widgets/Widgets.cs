@@ -11,10 +11,11 @@ public static partial class Widgets
     private const int DimReach = 10;                                // pixels beyond the picture, because windows rise
 
     /// <summary>A layer over the whole picture; with an order above 0 it lies over others.</summary>
-    public static Canvas Screen(string name, SceneObject? parent = null, int order = 0)
+    /// <param name="deafTime">Seconds for which it ignores presses after it was shown. Layers that only lie over play have none.</param>
+    public static Canvas Screen(string name, SceneObject? parent = null, int order = 0, float deafTime = 0)
     {
         var made = new SceneObject(name);
-        var canvas = made.Add<Canvas>(c => c.order = order);
+        var canvas = made.Add(new Canvas { order = order, deafTime = deafTime });
         canvas.rect.Span();
         World.Place(made, parent);
         return canvas;
@@ -23,7 +24,7 @@ public static partial class Widgets
     /// <summary>A layer for a window: it rises into place, dims the world and keeps the pointer from it. Switch the canvas to open and close it.</summary>
     public static Canvas WindowScreen(string name, SceneObject? parent = null, int order = 0)
     {
-        var canvas = Screen(name, parent, order);
+        var canvas = Screen(name, parent, order, DeafToTaps);
         canvas.rises = true;
         canvas.Object.Element<Image>("Dim", dim =>
         {

@@ -42,7 +42,7 @@ public sealed partial class UISelectChapterStory : Component, IScreenDisable
     /// <summary>The list keeps its keys when the start is refused.</summary>
     public void Play()
     {
-        if (!input.isOpen || !Selection.IsListening(Object) || parentScreen?.StartGame(currentZone) == false) return;
+        if (!input.isOpen || parentScreen?.StartGame(currentZone) == false) return;
         Unscribe();
         if (parentScreen == null) OnPlay?.Invoke(currentZone);
     }

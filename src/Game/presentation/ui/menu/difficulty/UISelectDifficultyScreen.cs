@@ -34,10 +34,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenInit, IScreenSh
 
     public void SetType(int type) => currentSelectDifficulty = (GameDifficultyType)type;
 
-    public void Play()
-    {
-        if (Selection.IsListening(Object)) LeaveFor(MainMenuManager.SelectHeroes);
-    }
+    public void Play() => LeaveFor(MainMenuManager.SelectHeroes);
 
     public void Back() => LeaveFor(MainMenuManager.MainMenu);
 

@@ -18,8 +18,7 @@ public sealed partial class UISelectHeroesScreen
     [Screen(SceneLoader.MainMenu, MainMenuManager.SelectHeroes)]
     private static Canvas Make(SceneObject root)
     {
-        var canvas = Widgets.Screen(MainMenuManager.SelectHeroes, root);
-        canvas.deafTime = UIFade.TransitionTime;                    // an impatient press would begin with a hero whom nobody has seen yet
+        var canvas = Widgets.Screen(MainMenuManager.SelectHeroes, root, deafTime: UIFade.TransitionTime);
         var own = canvas.Object;
         var screen = own.Add<UISelectHeroesScreen>();
         screen.input = new(null, MenuKey.Use(screen.Play), MenuKey.Apply(screen.Play), MenuKey.Back(screen.Back, screen.closeButtonDescription))

@@ -51,7 +51,7 @@ public sealed partial class UISelectHeroesScreen : Component, IScreenInit, IScre
 
     public void Play()
     {
-        if (!input.isOpen || isMove || !Selection.IsListening(Object)) return;
+        if (!input.isOpen || isMove) return;
         if (disableGoButtonImage.isActive)
         {
             UISoundsManager.Instance?.PlayRefuse();
