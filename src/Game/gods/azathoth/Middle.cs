@@ -94,6 +94,7 @@ internal static class Middle
             note.enabled = false;
             god.animator.SetTrigger("Out");
             galaxy.AzhatotOut();
+            stage.anchor.Add(new EnvironmentSoundPlayer { soundToPlay = "World/Wind" });
         };
     }
 
