@@ -25,7 +25,7 @@ public sealed partial class UIIntroScreen : OpeningScreen
     public SoundClip? overture = SoundClip.Get("Music/Overture"), cometMusic = SoundClip.Get("Music/OvertureComet");
     public SoundClip? titleMusic = SoundClip.Get("Music/OvertureTitle");
 
-    // Seconds
+    // Seconds, in time with the overture: its beat lasts 1.125, and every third brings a god
     public float timeBeforeVoice = 1, timeBetweenBosses = .375f, timeToShowHeroes = 5.25f, timeOnLogo = 3.6f, timeMoveComet = 3;
 
     /// <summary>The share of the remaining way that earth and sky drift in a second.</summary>
