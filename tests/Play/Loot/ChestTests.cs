@@ -178,6 +178,14 @@ public sealed class ChestTests : LootTest
         Assert.That(limits.items.Single().amount, Is.EqualTo(1));
     }
 
+    [Test]
+    public void More_than_half_of_the_furniture_holds_one_of_the_small_things_that_lie_nowhere_else()
+    {
+        var desks = PutMany("Desk", 300);
+        Filler().RandomizeSlotsInChests(desks, new());
+        Assert.That(desks.Count(desk => desk.additionalItems.Count == 1), Is.GreaterThan(desks.Count / 2));
+    }
+
     [TestCase("Chest_Rare", new[] { .1f, .2f, .4f, .5f }), TestCase("Chest_Common", new[] { .1f, .3f, .3f, .6f })]
     public void Some_of_the_chests_share_the_money_and_get_more_where_a_kind_is_missing(string only, float[] weights)
     {

@@ -1,7 +1,7 @@
 /// <summary>Chests of the three kinds, and the furniture of the looks that holds things.</summary>
 public partial class Chest
 {
-    private const int HealthChance = 25;                            // percent
+    private const int HealthChance = 25, FurnitureChance = 60;      // percent
     private const float GlowRadius = 1.45f, NearRadius = 1.6f;      // units
 
     private static readonly Color Warm = new(168, 122, 46), Eerie = new(54, 168, 136);
@@ -27,7 +27,8 @@ public partial class Chest
     [Template("Props/Trunk")] private static SceneObject Trunk() => Furniture("Trunk", "Wood");
     [Template("Props/Pack")] private static SceneObject Pack() => Furniture("Pack", "Drawer");
 
-    private static SceneObject Furniture(string look, string sound) => Build(look, ChestType.Furniture, sound, [new(20, ChestType.Furniture)]).Object;
+    private static SceneObject Furniture(string look, string sound) =>
+        Build(look, ChestType.Furniture, sound, [new(FurnitureChance, ChestType.Furniture)]).Object;
 
     /// <summary>May give something that heals, whatever else it holds. It glints when the hero comes near, and flares up when it is opened.</summary>
     private static SceneObject Treasure(string worth, ChestType type, string sound, Color light, ChestSlot[] slots, Chest? kind = null, string? look = null)
