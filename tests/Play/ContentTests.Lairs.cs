@@ -20,6 +20,18 @@ public sealed partial class ContentTests
         AssertNoFaults();
     }
 
+    /// <summary>Whoever frees another hero shouldn't fight his way to the same end again.</summary>
+    [Test]
+    public void The_prologues_end_with_at_least_three_mini_bosses_each_with_words_and_none_twice_in_one_room()
+    {
+        var ends = ZonesManager.databaseManager!.zones.Select(story => Resources.Load<ZoneConfig>(story.database.prologResources.patch)!)
+            .Select(zone => (Room: zone.rooms.Single(room => room.type == RoomType.Final).roomName,
+                Boss: SureFoesOf(zone).Single(foe => foe.Get<UnitEnemy>()!.monsterRole == EnemyRole.MiniBoss))).ToList();
+        Assert.That(ends, Is.Unique);
+        Assert.That(ends.Select(end => end.Boss.Get<UnitMessage.UnitMessages>()), Has.None.Null);
+        Assert.That(ends.Select(end => end.Boss).Distinct().Count(), Is.AtLeast(3));
+    }
+
     private static IEnumerable<ItemData> TrophiesOf(Template kind) => kind.Get<Trophy>() is { } trophy ? [trophy.item] : [];
 
     /// <summary>Those of the rooms that every plan has, from points that admit only one kind.</summary>

@@ -4,6 +4,7 @@
 public sealed class ConstructBig : UnitEnemy
 {
     [TextId] private const int NameText = 7003;
+    [TextId] private static readonly int[] firstSight = [7175], battle = [7176], lostSight = [7177], heroDead = [7178], ownDeath = [7179];
 
     /// <summary>Share of its reach that it loses straight above.</summary>
     private const float LostAbove = .5f;
@@ -29,7 +30,7 @@ public sealed class ConstructBig : UnitEnemy
         stoker.shootPositions = stoker.Anchors("FireDoor", across: .5f, up: .1f);
         stoker.rangedBulletTemplate = Template.Get("Effects/GroundThornStone");
         stoker.Shines("Firebox", ShortVisual.Gold, radius: 2.4f);
-    }, size: new(1.2f, 1.6f));
+    }, size: new(1.2f, 1.6f), says: new(firstSight, battle, lostSight, heroDead, ownDeath));
 
     public override bool IsPlayerInMeleeRange()
     {

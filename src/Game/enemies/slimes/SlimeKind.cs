@@ -5,13 +5,13 @@ public abstract class SlimeKind : UnitEnemy
     public float maxHideTime = 10;
     protected UnitState awaitSpawn = null!, spawn = null!, stray = null!, hidden = null!, hit = null!;
 
-    protected static SceneObject Build<T>(string wounds, Vector2 size, Action<T> sheet) where T : SlimeKind, new() =>
+    protected static SceneObject Build<T>(string wounds, Vector2 size, Action<T> sheet, Remarks? says = null) where T : SlimeKind, new() =>
         EnemyTemplate.Build<T>(voice: "Slime", walk: "Slither", wounds, slime =>
         {
             slime.maxHideTime = 8;
             slime.Resists((DamageType.Acid, 100), (DamageType.Poison, 100));
             sheet(slime);
-        }, size);
+        }, size, says);
 
     protected sealed override void InitStates()
     {
