@@ -76,6 +76,14 @@ public sealed class SideRoomTests
     }
 
     [Test]
+    public void Both_shops_of_the_Station_have_garments_for_several_visits()
+    {
+        using var game = TestGame.InZone("SaveRoom", seed: 3);
+        var shops = World.FindAll<OpeningStore>(inactive: true).Select(store => store.property);
+        Assert.That(shops.Select(shop => shop.allArtefactSlot.GetAllItems().Count), Has.Exactly(2).Items.And.All.GreaterThan(3));
+    }
+
+    [Test]
     public void Using_one_altar_disables_the_other()
     {
         using var game = InChapterWithVigil();
