@@ -120,8 +120,8 @@ public sealed class TouchRings() : Family(Page.Interface)
         ["Belt"] = ("stone", m =>
         {
             m.Box("bone", V3.Zero, new(8.4f, 6.6f, 2), 1, .15f);
-            m.Box("red", new(0, 0, 2), new(4.6f, 1.5f, .5f), .1f, .2f);
-            m.Box("red", new(0, 0, 2), new(1.5f, 4.6f, .5f), .1f, .2f);
+            m.Box("sea", new(0, 0, 2), new(4.6f, 1.5f, .5f), .1f);
+            m.Box("sea", new(0, 0, 2), new(1.5f, 4.6f, .5f), .1f);
         }
         ),
     };

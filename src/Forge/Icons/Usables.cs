@@ -6,18 +6,21 @@ namespace Forge;
 /// <summary>Icons of usable items.</summary>
 internal sealed class Usables : IconTable
 {
+    private static readonly string[] SmallBadge = [".oIIo.", "ooIIoo", "IIIIII", "IIIIII", "ooIIoo", ".oIIo."];
+    private static readonly string[] Badge = ["..oooo..", ".ooIIoo.", "oooIIooo", "oIIIIIIo", "oIIIIIIo", "oooIIooo", ".ooIIoo.", "..oooo.."];
+
     public override Dictionary<string, Thing> Things => new()
     {
-        ["AidKit_Small"] = Kit("bone", 6.4f, 5.2f, "..rr..", "..rr..", "rrssrr", "..rr..", "..rr.."),
-        ["AidKit_Medium"] = Kit("wood", 8.4f, 6.2f, ".oooo.", "oorroo", "orrrro", "oorroo", ".oooo."),
-        ["AidKit_Big"] = Kit("red", 9.6f, 7.4f, "...oo...", "...oo...", "oooooooo", "oooooooo", "...oo...", "...oo..."),
+        ["AidKit_Small"] = Kit("bone", 6.4f, 5.2f, SmallBadge),
+        ["AidKit_Medium"] = Kit("wood", 8.4f, 6.2f, Badge),
+        ["AidKit_Big"] = Kit("red", 9.6f, 7.4f, Badge),
         ["Bandage"] = new(m =>
         {
             m.Cone("bone", new(-2.6f, -1, 0), 5, 6.4f, 6.4f, lit: .08f);
             m.Cone("bone", new(-2.6f, 4.2f, 0), .3f, 4.4f, 4.4f, lit: -.25f);
             m.Cone("bone", new(-2.6f, 4.6f, 0), .3f, 2.4f, 2.4f, lit: .1f);
             m.Box("bone", new(5.4f, -1, 3), new(4.4f, 4.8f, .5f), .2f, .2f);                        // its loose end
-            m.Emblem(-2.6f, -1.6f, 7, "..rr..", "..rr..", "rrrrrr", "rrrrrr", "..rr..", "..rr..");
+            m.Emblem(-2.6f, -1.6f, 7, SmallBadge);
         }, Yaw: 0, Pitch: .5f),
         ["Splint"] = new(m =>
         {
