@@ -13,8 +13,8 @@ public sealed class EffectDiscs() : Family(Page.Interface)
     private static readonly Dictionary<string, (string Rim, string[] Emblem)> Discs = new()
     {
         ["Acid"] = (Harms, ["..F......", "..F...E..", ".FEF..E..", ".FEF.FEF.", "..F..FEF.", "......F..", "EE.EEE.EE", "DE#DDD#ED", ".DD.#.DD."]),
-        ["Fire"] = (Harms, ["....s....", "...ss....", "...swss..", "..sswws..", ".sswxwss.", ".swxxxws.", ".swxxxws.", "..swxws..", "...sss..."]),
-        ["Poison"] = (Harms, ["....D....", "....D....", "...DED...", "...DED...", "..DEEED..", ".DEFEEED.", ".DEFEEED.", ".DDEEEDD.", "..DDDDD.."]),
+        ["Fire"] = (Harms, ["...s.....", "...ss..s.", ".s.sws.s.", ".ssswsss.", "swswwwsws", "swwwxxwws", "swxxxxxws", ".swxxxws.", "..sssss.."]),
+        ["Poison"] = (Harms, ["...edc...", "..FEEED..", "...FED...", ".FEEEEED.", ".FEoooED.", ".Fo#o#oD.", ".EoooooD.", ".EEo#oED.", ".EDDDDDD."]),
         ["Mental"] = (Harms, ["..QQQQQ..", ".Q.....Q.", "Q..QQQ..Q", "Q.Q...Q.Q", "Q.Q.Q.Q.Q", "Q.Q..QQ.Q", "Q..Q....Q", ".Q..QQQQ.", "..Q......"]),
         ["Electrical"] = (Harms, ["....xx...", "...xx....", "..xxx....", ".xxwxx...", "...xwxx..", "....xxx..", "...xx....", "..xx.....", ".x......."]),
         ["Ice"] = (Harms, ["....V....", ".V..V..V.", "..V.V.V..", "...VVV...", "VVVVUVVVV", "...VVV...", "..V.V.V..", ".V..V..V.", "....V...."]),
