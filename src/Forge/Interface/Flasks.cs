@@ -11,7 +11,9 @@ public sealed class Flasks() : Family(Page.Interface)
 {
     private const int Width = 22, Tallest = 40;                     // points
     private const float Point = 14 / 3f;
-    private static readonly string[] Liquids = ["red", "blue", "green", "gold", "vio", "sea"];
+
+    /// <summary>Each with its middle step. Green is lighter than the others, so that it differs from red also for the colour-blind.</summary>
+    private static readonly Dictionary<string, int> Liquids = new() { ["red"] = 3, ["blue"] = 3, ["green"] = 4, ["gold"] = 3, ["vio"] = 3, ["sea"] = 3 };
 
     public override void Fill(Sketchbook book)
     {
@@ -27,8 +29,8 @@ public sealed class Flasks() : Family(Page.Interface)
         }
         book.Add("Ui/Flask_Marks", marks, 0, height);
 
-        foreach (var liquid in Liquids)
-            book.Add("Ui/Fill_" + liquid, Contents(height, light: Of(liquid, 4), middle: Of(liquid, 3), shade: Of(liquid, 2)));
+        foreach (var (liquid, step) in Liquids)
+            book.Add("Ui/Fill_" + liquid, Contents(height, light: Of(liquid, step + 1), middle: Of(liquid, step), shade: Of(liquid, step - 1)));
     }
 
     /// <summary>Brass foot and neck with empty glass between them.</summary>
