@@ -20,6 +20,7 @@ public sealed class ParleyTests
         Hands.Release(Key.W);
         Assert.That(Vector2.Distance(trap.energyShield.position, game.Hero.Center), Is.LessThan(.1f));
         game.RunUntil(() => IsTalking(game), within: 5);
+        Assert.That(World.FindAll<UIUnitMessage>(), Is.Empty, "what he called out is gone before he talks");
         Answer(callback);
         game.RunUntil(() => game.IsPlayable || !trap.lockerDoor.isLock, within: 12);
 

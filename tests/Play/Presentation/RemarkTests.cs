@@ -110,7 +110,8 @@ public sealed class RemarkTests : ArenaTest
         var anchor = SceneObject.Make("Anchor", at: lane);
         Action[] endings =
         [
-            () => game.Run(3), () => anchor.SetActive(false), () => LocalizationManager.ChangeLanguage(GameLanguage.Spanish), () => anchor.Destroy(),
+            () => { game.Run(3.95f); Assert.That(Panels, Is.Not.Empty); },
+            () => anchor.SetActive(false), () => LocalizationManager.ChangeLanguage(GameLanguage.Spanish), () => anchor.Destroy(),
         ];
         foreach (var end in endings)
         {
@@ -118,7 +119,7 @@ public sealed class RemarkTests : ArenaTest
             anchor.position = lane;
             GameUIMessages.DisplayUnitText("Good evening.", Color.White, anchor);
             game.State.SetPause(true);
-            game.Run(3.5f);
+            game.Run(4.5f);
             int before = Panels.Single().area.X;
             anchor.position += Vector2.UnitX;
             game.Step();
@@ -145,7 +146,7 @@ public sealed class RemarkTests : ArenaTest
             var tag = Panels.First(panel => panel.textView.text == greeting).area;
             if (isAtEdge) Assert.That(tag.Y + tag.Height, Is.AtMost(Height(talker.Get<UnitEnemy>()!.Feet) + 1));
             else Assert.That(tag.Y, Is.AtLeast(Height(talker.anchorMessage!.position) - 1));
-            game.Run(3.1f);
+            game.Run(4.1f);
         }
     }
 
