@@ -1,6 +1,6 @@
 using GamePlayEvents;
 
-/// <summary>One of the six dinner guests has taken his soup next door. He appears when the hero comes near, leaves a message, and goes.</summary>
+/// <summary>A guest of an earlier dinner has taken his soup next door. He appears when the hero comes near, leaves a message, and goes.</summary>
 internal static class Parlour
 {
     private const float Near = 2.6f;                                // units
