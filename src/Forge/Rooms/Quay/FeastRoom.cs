@@ -67,7 +67,7 @@ public sealed class FeastRoom() : Furnishing("Feast")
             ( < 2.5f, _) or (_, < 2) => Tone("gold", i < 13 ? 2.8f : 1.8f),
             _ => Tone("wood", 1.2f),
         });
-        foreach (var (row, verse) in ((string[])["38", "39", "40"]).Index())
+        foreach (var (row, verse) in ((string[])["15", "16", "17"]).Index())
         {
             bool isMissing = row == 2 && !isSung;
             c.Box(isMissing ? "stone" : "bone", isMissing ? 0 : 3.6f, 10, 42 - row * 10, 13, 9);
@@ -95,7 +95,7 @@ public sealed class FeastRoom() : Furnishing("Feast")
         c.Box("bone", 2.8f, -24, 15, 48, 40);
         c.Map(-6, 48, "...III.....I", ".IJJJJIII.II", "I#JJJJJJIII.", ".IIIIIII..II");
         Branch(0, 47, 12);
-        c.Map(15, 17, ".r.", "rsr", ".r.");
+        c.Box("red", 3, 15, 16, 3, 3);
 
         void Branch(int x, int y, int reach)
         {
