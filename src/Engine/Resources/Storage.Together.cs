@@ -57,7 +57,7 @@ public static partial class Storage
     {
         string list = Path.Combine(folder, Unfinished);
         if (!File.Exists(list)) return;
-        foreach (string name in File.ReadAllLines(list))
+        foreach (string name in ReadWaiting(list))
             if (IsBelowFolder(name) && File.Exists(PathOf(name) + Beside)) Replace(name);
         File.Delete(list);
     }
@@ -66,8 +66,12 @@ public static partial class Storage
     private static string CurrentFile(string name)
     {
         string file = PathOf(name), list = Path.Combine(folder, Unfinished);
-        return File.Exists(list) && File.Exists(file + Beside) && File.ReadAllLines(list).Contains(name) ? file + Beside : file;
+        return File.Exists(list) && File.Exists(file + Beside) && ReadWaiting(list).Contains(name) ? file + Beside : file;
     }
+
+    /// <summary>A link or a huge file is no list of ours, and would fill the memory.</summary>
+    private static string[] ReadWaiting(string list) =>
+        new FileInfo(list) is { LinkTarget: null, Length: <= MostBytes } ? File.ReadAllLines(list) : [];
 
     private static bool IsBelowFolder(string name) => !Path.IsPathRooted(name) && !name.Contains("..", StringComparison.Ordinal) && !name.Contains('\0');
 }

@@ -23,8 +23,8 @@ public static partial class Storage
 
     public static bool Exists(string name)
     {
-        try { return File.Exists(CurrentFile(name)); }
-        catch (Exception fault) when (IsRefusal(fault)) { return true; }      // it waits beside, and the list that says so is held
+        try { return IsThere(new(CurrentFile(name))); }
+        catch (Exception fault) when (IsRefusal(fault)) { return true; }      // its folder is closed, or the list of what waits beside is held
     }
 
     /// <summary>The file is there but could not be read, mostly because another program holds it. It is never written before it has been read.</summary>
@@ -134,11 +134,14 @@ public static partial class Storage
     private static string? Load(string name)
     {
         var file = new FileInfo(CurrentFile(name));
-        if (!file.Exists) return null;
+        if (!IsThere(file)) return null;
         if (file.LinkTarget == null && file.Length <= MostBytes) return File.ReadAllText(file.FullName);
         Log.Error(file.LinkTarget == null ? $"{file} is too large: {file.Length} bytes" : $"{file} leads to {file.LinkTarget}");
         return null;
     }
+
+    /// <summary>Throws for a folder that may not be looked into. <see cref="FileInfo.Exists"/> alone calls its files missing, as at a first start.</summary>
+    private static bool IsThere(FileInfo file) => (int)file.Attributes != -1 && file.Exists;
 
     private static bool TryLoad(string name, out string? text)
     {

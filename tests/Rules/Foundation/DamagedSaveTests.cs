@@ -1,3 +1,5 @@
+using System.Runtime.Versioning;
+
 /// <summary>Progress is never lost without a word.</summary>
 public sealed class DamagedSaveTests : FreshStart
 {
@@ -56,6 +58,33 @@ public sealed class DamagedSaveTests : FreshStart
         }
         StartAgain();
         Assert.That((Progress.spentMoney, UserProfileController.profile!.story!.inventory.money), Is.EqualTo((7, 7)));
+    }
+
+    /// <summary>As after a backup that was copied back by another user. Root may look into every folder.</summary>
+    [Test, Platform("Linux,MacOsX"), UnsupportedOSPlatform("windows")]
+    public void Saves_in_a_closed_folder_are_awaited_and_not_taken_for_missing()
+    {
+        SaveStory();
+        var rights = File.GetUnixFileMode(PathOf(""));
+        File.SetUnixFileMode(PathOf(""), UnixFileMode.None);
+        bool isOpen = File.Exists(PathOf(Story));
+        StartAgain();
+        string[] unread = FileSaveSystem.unread;
+        File.SetUnixFileMode(PathOf(""), rights);
+        if (isOpen) Assert.Ignore("The tests run as root.");
+        Assert.That(unread, Does.Contain(ProgressFile).And.Contain(Story));
+        Assert.That((GameInitializer.ReadHeldProfile(), StoryController.isCanContinue), Is.EqualTo((true, true)));
+    }
+
+    /// <summary>It would fill the memory. A short one says which new files take the place of old ones.</summary>
+    [Test]
+    public void A_huge_list_of_new_files_is_not_read()
+    {
+        SaveStory();
+        File.WriteAllText(PathOf(Story + ".new"), "");
+        File.WriteAllText(Path.Combine(Folder, "Unfinished.txt"), $"Save/{Story}{new string('\n', 2 << 20)}");
+        StartAgain();
+        Assert.That(StoryController.isCanContinue);
     }
 
     /// <summary>As virus scanners do with whatever is new.</summary>
