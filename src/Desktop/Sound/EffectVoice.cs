@@ -2,7 +2,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Plays an effect. A long one begins some frames late when it is first heard: as soon as it is read.</summary>
+/// <summary>Plays an effect. A long one begins some frames late when a scene first plays it: as soon as it is read.</summary>
 internal sealed class EffectVoice(Waves waves, SoundClip clip, VoiceSettings settings, float from) : CardVoice(settings)
 {
     private readonly int place = settings.loop ? Waves.PlaceAt(clip, from) : 0;
