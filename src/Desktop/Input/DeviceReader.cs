@@ -60,18 +60,9 @@ public sealed class DeviceReader : IRumble
         wheel = mouse.ScrollWheelValue;
 
         snapshot.buttons.Clear();
-        Hold(PointerButton.Left, mouse.LeftButton);
-        Hold(PointerButton.Right, mouse.RightButton);
-        Hold(PointerButton.Middle, mouse.MiddleButton);
-        Hold(PointerButton.Fourth, mouse.XButton1);
-        Hold(PointerButton.Fifth, mouse.XButton2);
-        foreach (int button in Sdl.PressedButtons) if (NameButton(button) is { } named) snapshot.Tap(named);
+        for (int number = 1; NameButton(number) is { } button; number++) if (Sdl.IsHeld(number)) snapshot.buttons.Add(button);
+        foreach (int number in Sdl.PressedButtons) if (NameButton(number) is { } button) snapshot.Tap(button);
         Sdl.PressedButtons.Clear();
-    }
-
-    private void Hold(PointerButton button, ButtonState state)
-    {
-        if (state == ButtonState.Pressed) snapshot.buttons.Add(button);
     }
 
     private static PointerButton? NameButton(int number) => number switch

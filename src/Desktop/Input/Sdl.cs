@@ -46,6 +46,12 @@ internal static partial class Sdl
         }
     }
 
+    /// <summary>
+    /// Whether a mouse button, by its number, is held where the pointer was seen last. MonoGame asks the screen itself, which on X11 knows a press
+    /// before the move that led to it: the press then hit what the pointer had just left.
+    /// </summary>
+    public static bool IsHeld(int button) => (SDL_GetMouseState(out _, out _) & 1u << button - 1) != 0;
+
     /// <summary>Keeps the pointer in place and out of sight; it still reports movement.</summary>
     public static void LockPointer(bool isLocked) => SDL_SetRelativeMouseMode(isLocked ? 1 : 0);
 
