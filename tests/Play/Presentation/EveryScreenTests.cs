@@ -7,13 +7,17 @@ using Localization;
 /// </summary>
 public sealed class EveryScreenTests
 {
-    private static readonly Point[] Windows = [new(640, 360), new(1024, 768), new(1280, 960), new(1600, 900), new(1920, 1080), new(3440, 1440)];
+    private static readonly Point[] WindowSizes = [new(640, 360), new(1024, 768), new(1280, 960), new(1600, 900), new(1920, 1080), new(3440, 1440)];
 
     private static IEnumerable<string> Screens()
     {
         Marked.Include(typeof(Game).Assembly);
         return ScreenSample.All().Select(sample => sample.name);
     }
+
+    /// <summary>All others answer at once: play, the map over it, the opening and the loading screen, which any press ends.</summary>
+    private static IEnumerable<string> Windows() =>
+        Screens().Where(screen => screen.Split('/')[0] is not ("Battle" or "MiniMap" or "StartGame" or "IntroScreen" or "Loading"));
 
     [TestCaseSource(nameof(Screens))]
     public void Texts_fit_and_the_mouse_hits_every_control_in_all_languages_and_windows(string screen)
@@ -22,7 +26,7 @@ public sealed class EveryScreenTests
         foreach (var language in LocalizationDatabaseBase.Languages)
         {
             using var game = Open(screen, language);
-            foreach (var window in Windows)
+            foreach (var window in WindowSizes)
             {
                 Display.Current.SetSize(window.X, window.Y, fullScreen: false);
                 Ui.window = window;
@@ -54,16 +58,12 @@ public sealed class EveryScreenTests
         Assert.That(new SeenInterface().Texts.Intersect(translated), Is.Empty);
     }
 
-    /// <summary>
-    /// Whoever presses on what has opened it, or still fights, means what was there before. Who has seen it is heard.
-    /// Play and the map over it answer at once, and any press skips the opening.
-    /// </summary>
-    [TestCaseSource(nameof(Screens))]
+    /// <summary>Whoever presses on what has opened it, or still fights, means what was there before. Who has seen it is heard.</summary>
+    [TestCaseSource(nameof(Windows))]
     public void What_has_only_just_opened_ignores_all_presses(string screen)
     {
         using var game = new TestGame(new() { screen = screen });
         game.RunUntil(() => ScreenSample.isAskedOpen, within: 15);
-        if (game.IsPlayable || MiniMap.Instance is { IsShowing: true } || MainMenuManager.Instance is { isOpening: true }) return;
         var opened = Clock.realNow;
         foreach (float after in new[] { .12f, .2f, .3f })
         {
@@ -86,7 +86,8 @@ public sealed class EveryScreenTests
     private static List<string> FindAnswering()
     {
         List<string> answering = [];
-        Use(() => Hands.Press(Key.X));                              // the hints name the keys of the device in use
+        // The hints name the keys of the device in use, and that of shooting goes when one shoots.
+        Use(() => Hands.Press(Key.UpArrow));
         foreach (var key in new[] { Key.E, Key.Return, Key.Space, Key.Escape, Key.Digit1, Key.Digit2 }) Try(key, () => Hands.Press(key));
         foreach (var target in new SeenInterface().elements.FindAll(IsForClicks))
         {
