@@ -26,12 +26,13 @@ public sealed class Canvas : UiPart
     /// <summary>Clicks reach what lies in it.</summary>
     internal bool isListening => UiWalk.IsListening(this) && !isNew && !(standsForKeys && Ui.isChanging);
 
-    internal bool isNew => enabled && Clock.realNow < switchedAt + deafTime;
+    internal bool isNew => isRunning && Clock.realNow < switchedAt + deafTime;
 
     protected override void Enabled()
     {
         switchedAt = Clock.realNow;
         enabledIn = Clock.frameCount;
+        if (deafTime > 0) Ui.newest = this;
     }
 
     /// <summary>What was never drawn, as most screens of a new scene, has nothing to slide out.</summary>

@@ -41,7 +41,7 @@ public static class Selection
         Current is { isActiveInScene: true } element && since < Clock.frameCount && IsListening(element);
 
     /// <summary>False while a canvas in which the element lies is switched off or was only just switched on.</summary>
-    public static bool IsListening(SceneObject element)
+    internal static bool IsListening(SceneObject element)
     {
         for (var at = element.rect; at != null; at = at.parent)
             if (at.canvas is { isListening: false }) return false;

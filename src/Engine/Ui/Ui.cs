@@ -16,6 +16,7 @@ public static class Ui
     private static readonly Point UsualWindow = new(1920, 1080);
     private static readonly List<UiRect> due = [];
     private static readonly List<Canvas> canvases = [];
+    internal static Canvas? newest;                                 // of those that ignore early presses
     private static Point windowSize = UsualWindow;
     private static ScaleMatch scaleMatch;
     private static bool isArranging, isStale;
@@ -72,15 +73,7 @@ public static class Ui
     public static Vector2 pointer => FromWindow(Devices.pointer);
 
     /// <summary>A canvas has only just been switched on. Keys, which have no place, then mean what was there before.</summary>
-    public static bool isChanging
-    {
-        get
-        {
-            canvases.Clear();
-            World.FindAll(canvases);
-            return canvases.Exists(static canvas => canvas.isNew);
-        }
-    }
+    public static bool isChanging => newest is { isNew: true };
 
     /// <summary>From window pixels, counted from the upper left corner, to units.</summary>
     public static Vector2 FromWindow(Vector2 place) => new(place.X * UnitsPerPixel / scale, size.Y - place.Y * UnitsPerPixel / scale);
@@ -137,5 +130,6 @@ public static class Ui
         isArranging = false;
         isStale = false;
         shader = null;
+        newest = null;
     }
 }

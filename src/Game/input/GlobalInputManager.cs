@@ -68,8 +68,8 @@ public static partial class GlobalInputManager
         if (!TakeNewKey())
         {
             interfaceActions!.UpdateMove();
-            if (!isKeyTaken) interfaceActions.UpdateCommonAction();
-            if (!isKeyTaken) interfaceActions.UpdateNumberKey();
+            interfaceActions.UpdateCommonAction();
+            interfaceActions.UpdateNumberKey();
             playerActions!.Update();
         }
         vibrationHandler!.Update();

@@ -39,6 +39,7 @@ public sealed class OptionsTests
         Open(Sound);
         Press(Key.A, Key.A, Key.S, Key.D);
         Assert.That((heard, SoundSettingController.currentSetting!.music), Is.EqualTo((.4f, 1f)));
+        Hands.Press(Key.Space);                                     // a slip at the same moment is no answer
         Press(Key.Escape);
         Assert.That(Texts, Has.Member("Save the changes?"));
         Press(answer);

@@ -120,7 +120,7 @@ internal sealed partial class Visitor
         yield return null;
         if (GameplayUIManager.Inst?.currentActiveelement != UIInventoryPlayer.Screen) yield break;
         var bag = World.Find<UIInventoryPlayer>()!;
-        while (!Selection.IsListening(bag.Object)) yield return null;
+        while (Ui.isChanging) yield return null;
         Hands.MoveTo(SeenInterface.PlaceOf(bag.allItemSlots[Carried.GetIndexOf(slot)].rect));
         Hands.Press(PointerButton.Left);
         yield return null;

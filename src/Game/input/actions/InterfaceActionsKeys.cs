@@ -75,15 +75,18 @@ public sealed class InterfaceActionsKeys : InputActionSet
     /// <summary>Raises the common menu actions; several may be pressed in one frame.</summary>
     public void UpdateCommonAction()
     {
-        if (back.WasPressed) SafeInvoke.Raise(OnBack);
-        if (use.WasPressed) SafeInvoke.Raise(OnUse);
-        if (apply.WasPressed) SafeInvoke.Raise(OnApply);
-        if (space.WasPressed) SafeInvoke.Raise(OnSpace);
+        if (IsPressed(back)) SafeInvoke.Raise(OnBack);
+        if (IsPressed(use)) SafeInvoke.Raise(OnUse);
+        if (IsPressed(apply)) SafeInvoke.Raise(OnApply);
+        if (IsPressed(space)) SafeInvoke.Raise(OnSpace);
     }
 
     /// <summary>Of several numbers the lowest counts.</summary>
     public void UpdateNumberKey()
     {
-        if (OnNumberKey != null && Array.FindIndex(keysNumber, static a => a.WasPressed) is >= 0 and var index) SafeInvoke.Raise(OnNumberKey, index);
+        if (OnNumberKey != null && Array.FindIndex(keysNumber, IsPressed) is >= 0 and var index) SafeInvoke.Raise(OnNumberKey, index);
     }
+
+    /// <summary>Asked for each action anew, since the one before may have opened a window.</summary>
+    private static bool IsPressed(InputAction action) => action.WasPressed && !GlobalInputManager.isKeyTaken;
 }

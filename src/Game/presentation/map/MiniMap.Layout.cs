@@ -14,8 +14,7 @@ public sealed partial class MiniMap
     [Screen(SceneLoader.GamePlay, ScreenName)]
     private static Canvas Make(SceneObject root)
     {
-        var canvas = Widgets.WindowScreen(ScreenName, root);
-        canvas.deafTime = 0;                                        // the game goes on behind it
+        var canvas = Widgets.WindowScreen(ScreenName, root, deafTime: 0);       // the game goes on behind it
         var map = new MiniMap
         {
             baseRoomColor = Colors.Parse("ccba88"),

@@ -22,9 +22,9 @@ public static partial class Widgets
     }
 
     /// <summary>A layer for a window: it rises into place, dims the world and keeps the pointer from it. Switch the canvas to open and close it.</summary>
-    public static Canvas WindowScreen(string name, SceneObject? parent = null, int order = 0)
+    public static Canvas WindowScreen(string name, SceneObject? parent = null, int order = 0, float deafTime = DeafToTaps)
     {
-        var canvas = Screen(name, parent, order, DeafToTaps);
+        var canvas = Screen(name, parent, order, deafTime);
         canvas.rises = true;
         canvas.Object.Element<Image>("Dim", dim =>
         {

@@ -18,9 +18,7 @@ public sealed partial class UISelectChapterStory
 
     public static UISelectChapterStory Make(SceneObject parent)
     {
-        var canvas = Widgets.WindowScreen(Element, parent);
-        canvas.deafTime = UIFade.TransitionTime;                    // an impatient press would begin a chapter that nobody has seen yet
-        var own = canvas.Object;
+        var own = Widgets.WindowScreen(Element, parent, deafTime: UIFade.TransitionTime).Object;
         var list = own.Add<UISelectChapterStory>();
         list.seletionGroup = own.Add<UISelectionInputGroup>();
         list.seletionGroup.OnSelectItem += list.FollowKeys;

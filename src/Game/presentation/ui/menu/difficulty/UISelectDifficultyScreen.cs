@@ -60,8 +60,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenInit, IScreenSh
     [Screen(SceneLoader.MainMenu, MainMenuManager.SelectDifficulty)]
     private static Canvas Make(SceneObject root)
     {
-        var canvas = Widgets.WindowScreen(MainMenuManager.SelectDifficulty, root);
-        canvas.deafTime = UIFade.TransitionTime;                    // an impatient press would choose what nobody has seen yet
+        var canvas = Widgets.WindowScreen(MainMenuManager.SelectDifficulty, root, deafTime: UIFade.TransitionTime);
         var own = canvas.Object;
         var screen = own.Add<UISelectDifficultyScreen>();
         screen.seletionGroup = own.Add<UISelectionInputGroup>();
