@@ -38,6 +38,6 @@ internal sealed class World() : SoundGroup()
         new("World/GodWakes", -10, 3.6f,
             () => 1.4f * Thump(110, 36, .8f) + 2.4f * WhiteNoise.Low(Fall(1800, 150, .5f))
                 .Hit(.9f) + Voice(Line(30, 41, 3) * Wander(4, .04f), "uoaou", 3.4f, 2.6f, .9f, .3f).Swell(3.4f, .4f) * 2, 3, 1),
-        new("World/Logo", -18, 3, () => Notes(.32f, 1.3f, 587, 622, 880, 831).Later(.3f) + .5f * WhiteNoise.Low(200).Swell(2.6f), 2.4f, 1),
+        new("World/Logo", -18, 6, () => Notes(.32f, 1.3f, 587, 622, 880, 831).Later(.3f) + .5f * WhiteNoise.Low(200).Swell(2.6f), 2.4f, 1),
     ];
 }
