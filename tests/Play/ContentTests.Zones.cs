@@ -1,3 +1,5 @@
+using ZoneGeneration;
+
 /// <summary>Zones: each is in the catalogue with its photographs, and has a way out and foes for all its rooms.</summary>
 public sealed partial class ContentTests
 {
@@ -66,6 +68,22 @@ public sealed partial class ContentTests
         AssertNoFaults();
     }
 
+    /// <summary>The kit lies in any piece of furniture. A list of few rooms leaves the same one for several places of a plan.</summary>
+    [Test]
+    public void Few_plans_of_a_zone_hide_its_kit_or_have_a_room_twice()
+    {
+        const int Plans = 100;
+        const float MostHidden = .08f, MostRepeating = .12f;
+        foreach (var zone in ContentNames.ZonesWithAnEnd.Select(name => Resources.Load<ZoneConfig>(ZoneConfig.PathOf(name))!))
+        {
+            var plans = Enumerable.Range(0, Plans).Select(seed => ZonePlanner.Plan(zone, seed).rooms.ConvertAll(room => room.config)).ToList();
+            float hidden = plans.Average(HiddenFurniture), repeating = plans.Average(rooms => rooms.Distinct().Count() < rooms.Count ? 1f : 0);
+            if (hidden > MostHidden) Fault(zone.name, nameof(zone.rooms), $"{hidden:0%} of the players find no kit: furniture is missing where all come");
+            if (repeating > MostRepeating) Fault(zone.name, nameof(zone.rooms), $"{repeating:0%} of the plans have a room twice: the list is too short");
+        }
+        AssertNoFaults();
+    }
+
     /// <summary>Whoever begins a second story should meet others. The first chapters are played most often, so they have a third list.</summary>
     [Test]
     public void Every_zone_of_a_story_has_lists_of_foes_that_are_unlike_each_other()
@@ -92,6 +110,13 @@ public sealed partial class ContentTests
             foreach (var list in Resources.Load<ZoneConfig>(ZoneConfig.PathOf(zone))!.zonePossibleMonsters.Where(list => list.monsters.Contains(likeness)))
                 Fault(list.name, "monsters", $"the {likeness} looks like the {hero}");
         AssertNoFaults();
+    }
+
+    /// <summary>The share of a plan's furniture that stands in secret rooms; all of it where there is none.</summary>
+    private static float HiddenFurniture(List<RoomConfig> rooms)
+    {
+        var owners = rooms.SelectMany(room => room.roomProps.Where(prop => prop.template?.Get<Chest>() is { type: ChestType.Furniture }).Select(_ => room));
+        return owners.Select(room => room.type == RoomType.Secret ? 1f : 0).DefaultIfEmpty(1).Average();
     }
 
     /// <summary>The share of foes that two lists have in common.</summary>

@@ -114,17 +114,19 @@ public sealed class ErrandRoomTests
         var player = Enter("Icehouse");
         var icehouse = game.Room;
         player.Use("Props/Icehouse/Penguin").Wait(.2f);
+        var rat = game.Spawn("Rat", game.Hero.Center + Vector2.UnitX);      // or the ankh might leave him here
         game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Ankh")!));
         game.Hero.Die();
         player.Until(() => game.Room != icehouse && game.IsPlayable && !game.Hero.isDead, within: 8);
+        rat.Object.Destroy();
         if (isContinued)
         {
             Assert.That(game.State.SaveCurrentZoneProgress());
             game.RestartAndContinue();
         }
         player.Enter("Icehouse");
-        if (isContinued) player.Use("Props/Icehouse/Penguin").AwaitTurn();
-        Assert.That(GameAchievemntsController.data.GetIntValue(DataBaseManager.GetItem("CrackedFlute")!.LoreKey), Is.EqualTo(1));
+        if (isContinued) player.Use("Props/Icehouse/Penguin");
+        player.Until(() => GameAchievemntsController.data.GetIntValue(DataBaseManager.GetItem("CrackedFlute")!.LoreKey) == 1, within: 15);
     }
 
     [Test]
