@@ -84,13 +84,15 @@ public sealed class CthulhuTests() : GodTest(LegenderyInfoItemDatabase.BossesTyp
             tube.Use(game.Hero);
         }
         World.Find<CthulhuCrystalsController>()!.ActivateTube();
-        bool wasHidden = false;
+        bool wasHidden = false, wasFree = false;
         game.RunUntil(() =>
         {
             wasHidden |= game.Hero.isInvisible;
+            wasFree |= game.IsPlayable;
             return Verdict != null;
         }, within: 40);
         Assert.That((Verdict is UIWinScreen, Fight.scenesBegun - scenes, wasHidden), Is.EqualTo((true, 2, false)));
+        Assert.That(wasFree, Is.False, "who has won must not fall to a foe who is still there");
     }
 
     private static T[] All<T>(string template) where T : class => Array.ConvertAll(Scene.FindAll(template), thing => thing.Get<T>()!);
