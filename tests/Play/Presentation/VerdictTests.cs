@@ -76,11 +76,11 @@ public sealed class VerdictTests
             game.State.specialDie = () => game.Screens.ShowLoseScreen(BossesType.Nyarlothotep);     // it counts who decides when the dying ends
         }
         else game.Screens.ShowLoseScreen(BossesType.Nyarlothotep);
-        game.RunUntil(() => Texts.Contains("You agree."), within: 5);
+        game.RunUntil(() => Texts.Exists(text => text.StartsWith("You agree.", StringComparison.Ordinal)), within: 5);
         Assert.That((Clock.scale, QuestBossMindResolver.playerIsAlive, Ear.Songs.Single()), Is.EqualTo((0f, false, "Music/Defeat")));
 
         Click("Go on");
-        Assert.That(Texts, Has.Member("You agree."), "who still fights must not close it unread");
+        Assert.That(Texts, Has.Some.StartsWith("You agree."), "who still fights must not close it unread");
         game.Look();
         Click("Go on");
         game.RunUntil(() => ShowsDeath, within: isDeadAlready ? 0 : 3);

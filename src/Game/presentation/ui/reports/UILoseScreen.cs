@@ -75,7 +75,7 @@ public sealed class UILoseScreen : VerdictScreen
     [ScreenSample(SceneLoader.GamePlay, "Lose")]
     private static IEnumerator ShowSample()
     {
-        GameplayUIManager.Inst!.ShowLoseScreen(BossesType.Dagon);
+        GameplayUIManager.Inst!.ShowLoseScreen(BossesType.Cthulhu);
         yield return Wait.Until(static () => World.Find<UILoseScreen>() is { input.isOpen: true });
     }
 
