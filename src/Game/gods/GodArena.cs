@@ -87,12 +87,11 @@ public sealed class GodArena
 
     /// <summary>
     /// Seconds between two drains of the mind. Whoever knows nothing of the god lasts for 20 of them, which is too short for most heroes;
-    /// whoever knows half lasts for 40, which is enough with a good weapon.
+    /// whoever has found one thing about him lasts for 40 at least, which is enough with a good weapon.
     /// </summary>
     private static float DrainPause(BossesType god) => god switch
     {
-        BossesType.Dagon => 3,
-        BossesType.Cthulhu => 2.75f,
+        BossesType.Dagon or BossesType.Cthulhu => 2.75f,
         BossesType.Shubnigurat => 2.7f,
         BossesType.Nyarlothotep => 2.65f,
         _ => 2.4f,

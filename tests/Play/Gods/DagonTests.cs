@@ -176,7 +176,7 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
         Assert.That((spawner.isActive, game.Room.enemyList.Count), Is.EqualTo((false, 3)));
     }
 
-    [TestCase(-5), TestCase(-2, "TideBook", "SheetMusic"), TestCase(0, "TideBook", "TollReceipt")]
+    [TestCase(-5), TestCase(-1.25f, "TideBook", "SheetMusic"), TestCase(0, "TideBook", "TollReceipt")]
     public void The_mind_drains_by_the_missing_lore_after_ten_seconds_of_unbroken_play(float change, params string[] lore)
     {
         StartFight();

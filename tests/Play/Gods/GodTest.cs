@@ -36,7 +36,7 @@ public abstract class GodTest(BossesType god) : GameTest
         QuestBossMindResolver.Inst!.delayTime = DrainPause;
     }
 
-    /// <param name="finds">How many things he knows that tell of this god. Each holds half of what there is to know.</param>
+    /// <param name="finds">How many things he knows that tell of this god. Each holds half of what there is to know, or a little more.</param>
     internal static void Enter(TestGame game, BossesType god, HeroType hero, int finds)
     {
         TestGame.BeginStory(hero);

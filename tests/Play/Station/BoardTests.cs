@@ -9,9 +9,9 @@ public sealed class BoardTests : StationTest
     {
         Arrive("TideBookItem", "SheetMusicItem", "NightNotesItem", "DreamClayItem");
         Use("Objects/Hall/Timetable", from: new(0, -.2f));
-        Assert.That(Shown, Does.Contain("Tide book").And.Not.Contain("Dagon 60%").And.Some.StartsWith("High water"));
+        Assert.That(Shown, Does.Contain("Tide book").And.Not.Contain("Dagon 75%").And.Some.StartsWith("High water"));
         game.Run(2);
-        Assert.That(Shown, Is.SupersetOf(new[] { "Dagon 60%", "Cthulhu 100%", "Nyarlathotep 10%", "Azathoth 50%" }));
+        Assert.That(Shown, Is.SupersetOf(new[] { "Dagon 75%", "Cthulhu 100%", "Nyarlathotep 10%", "Azathoth 50%" }));
         game.Press(Key.S);
         Assert.That(Shown, Does.Contain("Can be found by: Thief"));
         game.Press(Key.E);

@@ -28,7 +28,7 @@ public sealed class LoreTests : FreshStart
         lore.CheckUnlockInfoForAchievment();
         Assert.That(achieved, Is.Empty);
         Read("TideBook", "SheetMusic");
-        Assert.That(Unknown(), Is.EqualTo(new[] { 40, 90, 90, 90, 50 }));
+        Assert.That(Unknown(), Is.EqualTo(new[] { 25, 90, 90, 90, 50 }));
         Read("TollReceipt");
         Assert.That(lore.GetMindPercent(BossesType.Dagon), Is.Zero);
         lore.CheckUnlockInfoForAchievment();
