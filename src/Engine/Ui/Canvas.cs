@@ -17,10 +17,10 @@ public sealed class Canvas : UiPart
     /// <summary>Whether the canvas slides in when enabled and out when disabled. The motion is only visual: input starts and stops at once.</summary>
     public bool rises;
 
-    /// <summary>Seconds of real time after it was switched on in which whoever presses means what was there before.</summary>
+    /// <summary>Seconds of real time after it was switched on in which presses do nothing: they were meant for what was there before.</summary>
     public float deafTime;
 
-    /// <summary>What lies in it stands in for keys, so clicks reach it only while keys mean what is shown.</summary>
+    /// <summary>Its buttons press menu keys, so they do nothing while those do nothing.</summary>
     public bool standsForKeys;
 
     /// <summary>Clicks reach what lies in it.</summary>

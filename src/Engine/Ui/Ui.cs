@@ -16,7 +16,7 @@ public static class Ui
     private static readonly Point UsualWindow = new(1920, 1080);
     private static readonly List<UiRect> due = [];
     private static readonly List<Canvas> canvases = [];
-    internal static Canvas? newest;                                 // of those that ignore early presses
+    internal static Canvas? newest;                                 // the last to be switched on of those with a deaf time
     private static Point windowSize = UsualWindow;
     private static ScaleMatch scaleMatch;
     private static bool isArranging, isStale;
@@ -72,7 +72,7 @@ public static class Ui
     /// <summary>Where the pointer is, in units.</summary>
     public static Vector2 pointer => FromWindow(Devices.pointer);
 
-    /// <summary>A canvas has only just been switched on. Keys, which have no place, then mean what was there before.</summary>
+    /// <summary>A canvas is in its deaf time. Menu keys then do nothing in any window, except that directions move the selection.</summary>
     public static bool isChanging => newest is { isNew: true };
 
     /// <summary>From window pixels, counted from the upper left corner, to units.</summary>
