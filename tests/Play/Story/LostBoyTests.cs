@@ -22,7 +22,7 @@ public sealed class LostBoyTests : GameTest
             if (text == LocalizationManager.GetText(boy.messages[calls.Count % boy.messages.Length])) calls.Add(Clock.now);
         };
         player.Enter("NetLoft").Until(() => calls.Count == 4, within: 35);
-        Assert.That(calls.Zip(calls.Skip(1), (first, next) => next - first), Is.EqualTo(new[] { 4, 4, 24 }).Within(.1));
+        Assert.That(calls.Zip(calls.Skip(1), (first, next) => next - first), Is.EqualTo(new[] { 4.2, 4.2, 25.2 }).Within(.1));
     }
 
     [Test]

@@ -8,7 +8,7 @@ using static LegenderyInfoItemDatabase;
 internal static class Bedroom
 {
     private const string Guard = "Figures/CultistNpc", Crystal = "Props/Bedroom/Crystal", Lock = "Props/Bedroom/Lock", Tube = "Props/Bedroom/Tube";
-    private const float BeforeGreeting = .5f, RemarkPause = 5, RemarkSeconds = 4;   // seconds of game time, which stands still while he nods off
+    private const float BeforeGreeting = .5f, RemarkPause = 5;                      // seconds of game time, which stands still while he nods off
     private const float CrystalHealth = 34;
 
     private const int Hint = 0, OwnWords = 1, Startled = 2;         // a guard's remarks
@@ -97,7 +97,7 @@ internal static class Bedroom
         scene.Every(RemarkPause).OnWait += () =>
         {
             int asleep = guards.Count(static guard => !guard.isSpawnedEnemy);
-            if (asleep == 0 || cthulhu.fight.isClockHeld || cthulhu.secondsToNextStep <= RemarkSeconds) return;
+            if (asleep == 0 || cthulhu.fight.isClockHeld || cthulhu.secondsToNextStep <= UIUnitMessageController.RemarkSeconds) return;
             do speaker = (speaker + 1) % guards.Length; while (guards[speaker].isSpawnedEnemy);
             bool isOwnTurn = turn++ % 2 > 0 || asleep > 1 && asleep < guards.Length;                // whoever has woken one needs no hint
             talk[speaker].PlayMessages(isOwnTurn ? OwnWords : asleep > 1 ? Hint : Startled);

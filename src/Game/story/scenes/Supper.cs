@@ -2,7 +2,7 @@
 internal static class Supper
 {
     private const float CardReach = .74f, BeforeTable = -1.75f, BehindChair = 1;       // units; the last two count up from the chair
-    private const float CardPause = 3, CoverRises = 1.4f;           // seconds
+    private const float CardPause = UIUnitMessageController.RemarkSeconds, CoverRises = 1.4f;       // seconds
 
     /// <summary>The place cards, from the left.</summary>
     private static readonly string[] Cards = ["Crake", "Dunnock", "Fenn", "Pell", "Sallow", "Wick"];
