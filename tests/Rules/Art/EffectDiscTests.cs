@@ -1,6 +1,6 @@
 using Forge;
 
-/// <summary>Each effect has a cure of its own, so its icon must be known in a fight, also by the colour-blind.</summary>
+/// <summary>Poison, bleeding and fire have different cures, so their icons must be told apart in a fight, also by the colour-blind.</summary>
 public sealed class EffectDiscTests
 {
     [Test]
