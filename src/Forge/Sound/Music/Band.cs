@@ -6,7 +6,6 @@ namespace Forge.Sound;
 internal static class Band
 {
     private const float LastNote = 5;                               // seconds for the last note of a song that doesn't loop to fade
-    private const float Slowing = 9;                                // seconds of slowing down before the end
     private const float Late = .007f;                               // seconds of random timing error
     private const float EchoLevel = .36f, EchoDark = 2600, RoomSize = 1.3f, WallLevel = .3f;
     private const float BetweenEars = .001f;                        // seconds by which the nearer ear hears a player at the edge first
@@ -85,9 +84,9 @@ internal static class Band
     {
         Dice.Seed($"{note.Track} {note.Pitch} {note.Start}");
         float at = score.Seconds(note.Start) + Dice.Swing() * Late;
-        if (song.Once)
+        if (song.Once && score.Slowing > 0)
         {
-            float last = Max(0, 1 + (at + LastNote - (float)length / Signal.Rate) / Slowing);
+            float last = Max(0, 1 + (at + LastNote - (float)length / Signal.Rate) / score.Slowing);
             at += last * last * 1.6f;
         }
         float force = Math.Clamp(note.Force * Dice.Between(.9f, 1.08f), .01f, 1);

@@ -54,6 +54,9 @@ internal sealed class Score
     /// <summary>How much a phrase swells.</summary>
     public float Breath { get; private set; } = .2f;
 
+    /// <summary>For how many seconds a song that is played once slows down before its end.</summary>
+    public float Slowing { get; private set; } = 9;
+
     public List<Song> Songs { get; } = [];
     public List<Layer> Layers { get; } = [];
 
@@ -143,6 +146,7 @@ internal sealed class Score
         "breath" => Breath = value,
         "bright" => Bright = value,
         "wide" => Wide = value,
+        "slowing" => Slowing = value,
         _ => throw new InvalidDataException($"unknown setting {name}"),
     };
 
