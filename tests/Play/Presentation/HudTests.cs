@@ -154,7 +154,7 @@ public sealed class HudTests : StageTests
     }
 
     [Test]
-    public void The_aim_mark_follows_the_mouse_and_circles_the_hero_for_a_controller()
+    public void The_aim_mark_follows_the_mouse_and_circles_the_hero_for_a_controller([Values] bool isDying)
     {
         static List<Image> Shown() => Pictures(UICursorView.Instance!.Object);
         Resize(1280, 720);
@@ -171,9 +171,10 @@ public sealed class HudTests : StageTests
         game.Step();
         var left = Ui.FromWindow(CameraView.main!.ToScreen(game.Hero.Center - new Vector2(2, 0)));
         Assert.That(Vector2.Distance(Shown().Single().rect.position, left), Is.LessThan(1));
-        Hands.Press(PadControl.Start);
+        if (isDying) game.Hero.HardDieWithReason(DeathReasons.Fire);
+        else Hands.Press(PadControl.Start);
         game.Run(.1f);
-        Assert.That(Shown(), Is.Empty, "not over a window, whatever is held");
+        Assert.That(Shown(), Is.Empty, "not over a window or a body, whatever is held");
     }
 
     [Test]
