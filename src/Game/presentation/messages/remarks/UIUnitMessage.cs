@@ -12,10 +12,12 @@ public sealed class UIUnitMessage : Component
     private const int OverHead = 14, TailReach = 24;                // pixels; a raised weapon has room below it
     private const int Leap = 30;                                    // pixels at once that the eye doesn't follow
     private const float AfterLeap = 1;                              // seconds
+    private const float Glassy = .4f;                               // its opacity over a fight for which it doesn't make way
 
     public TextView textView = null!;
 
     private Image tag = null!, tail = null!;
+    private GroupOpacity glass = null!;
     private Vector2 tip;
     private bool isBelow;
 
@@ -45,6 +47,7 @@ public sealed class UIUnitMessage : Component
         made.Add<UiRect>().Span();
         panel.tag = Widgets.Tag(made, 0, 0, 0, 0, Spot.LowerLeft).Get<Image>()!;
         panel.tag.takesPointer = false;
+        panel.glass = panel.tag.Object.Add<GroupOpacity>();
         panel.tag.rect.pivot = Spot.LowerLeft;
         panel.tail = Widgets.Mark(panel.tag.Object, "Ui/Tag_Tail", 0, 0, Spot.LowerLeft);
         panel.tag.color = panel.tail.color = new(Color.White, Theme.HintsOpacity);
@@ -109,7 +112,10 @@ public sealed class UIUnitMessage : Component
             place.Y = FreeHeight(place, above, (int)feet.Y - size.Y, highest, taken);
             if (rise != 0 && Math.Abs(place.Y - before) > Leap) restsUntil = Clock.now + AfterLeap;
             rise = place.Y - (int)over.Y;
+            glass.opacity = 1;
         }
+        else if (Clock.now >= restsUntil) glass.opacity = 1;
+        else if (IsTaken(place, figures)) glass.opacity = Glassy;
         taken.RemoveRange(count, taken.Count - count);
         taken.Add(place);
         area = place;
