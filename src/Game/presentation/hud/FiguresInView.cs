@@ -24,10 +24,11 @@ public static class FiguresInView
         }
     }
 
-    public static bool AreBehind(Rectangle area)
+    public static bool AreBehind(Rectangle area, bool onlyFighting = false)
     {
         Look();
-        for (int i = 0; i < all.Count; i++) if (all[i].Intersects(area)) return true;
+        var figures = onlyFighting ? fighting : all;
+        for (int i = 0; i < figures.Count; i++) if (figures[i].Intersects(area)) return true;
         return false;
     }
 
