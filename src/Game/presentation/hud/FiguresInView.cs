@@ -24,11 +24,10 @@ public static class FiguresInView
         }
     }
 
-    public static bool AreBehind(Rectangle area, bool onlyFighting = false)
+    public static bool AreBehind(Rectangle area)
     {
         Look();
-        var figures = onlyFighting ? fighting : all;
-        for (int i = 0; i < figures.Count; i++) if (figures[i].Intersects(area)) return true;
+        for (int i = 0; i < all.Count; i++) if (all[i].Intersects(area)) return true;
         return false;
     }
 

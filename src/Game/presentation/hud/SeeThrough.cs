@@ -13,9 +13,6 @@ public sealed class SeeThrough : Component
     /// <summary>Pixels around it in which somebody is about to be behind it.</summary>
     public int margin = 10;
 
-    /// <summary>Only the hero and the foes that fight him count, for what has to be read.</summary>
-    public bool onlyFighting;
-
     /// <summary>What it covers, in pixels from the upper left corner of its element; null for the element itself.</summary>
     public Rectangle? shape;
 
@@ -38,9 +35,9 @@ public sealed class SeeThrough : Component
     {
         var area = rect.area;
         if (shape is { } part) area = part with { X = area.X + part.X, Y = area.Y + part.Y };
-        bool isCovering = FiguresInView.AreBehind(area, onlyFighting);
+        bool isCovering = FiguresInView.AreBehind(area);
         area.Inflate(margin, margin);
-        if (isCovering || FiguresInView.AreBehind(area, onlyFighting) || hidesMore?.Invoke() == true) busyUntil = Clock.realNow + CalmSeconds;
+        if (isCovering || FiguresInView.AreBehind(area) || hidesMore?.Invoke() == true) busyUntil = Clock.realNow + CalmSeconds;
         float step = Clock.frameDelta / FadeSeconds * (Clock.realNow < busyUntil ? -1 : 1);
         Show(isCovering ? glassy : Math.Clamp(opacity + step, glassy, 1));
     }

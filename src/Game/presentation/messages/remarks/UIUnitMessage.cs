@@ -49,7 +49,6 @@ public sealed class UIUnitMessage : Component
         panel.tag.takesPointer = false;
         panel.glass = panel.tag.Object.Add<GroupOpacity>();
         panel.tag.rect.pivot = Spot.LowerLeft;
-        panel.tag.Object.Add(new SeeThrough { margin = 0, onlyFighting = true });           // who runs into it while it rests is seen
         panel.tail = Widgets.Mark(panel.tag.Object, "Ui/Tag_Tail", 0, 0, Spot.LowerLeft);
         panel.tag.color = panel.tail.color = new(Color.White, Theme.HintsOpacity);
         panel.textView = panel.tag.Object.Element<TextView>("Text", text =>
