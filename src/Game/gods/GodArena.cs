@@ -92,7 +92,7 @@ public sealed class GodArena
     private static float DrainPause(BossesType god) => god switch
     {
         BossesType.Dagon or BossesType.Cthulhu => 2.75f,
-        BossesType.Shubnigurat => 2.5f,
+        BossesType.Shubnigurat => 2.3f,
         BossesType.Nyarlothotep => 2.65f,
         _ => 2.4f,
     };

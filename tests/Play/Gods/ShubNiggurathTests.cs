@@ -139,32 +139,6 @@ public sealed class ShubNiggurathTests() : GodTest(LegenderyInfoItemDatabase.Bos
         }
     }
 
-    [Test]
-    public void Blows_shake_moths_out_of_a_heart_one_swarm_at_a_time_and_the_last_dies_with_it()
-    {
-        BeginAt(0);
-        var heart = Heart;
-        game.Run(1);
-        Moths().ForEach(moths => moths.Die());                      // dying bakers have burst beside the hearts
-        game.Run(7);
-        Assert.That(Moths(), Is.Empty);
-        Strike(seconds: 7);
-        var first = Moths().Single();
-        first.Die();
-        Strike(seconds: 1);
-        var second = Moths().Single();
-        heart.Die();
-        game.Run(.1f);
-        Assert.That((first == second, second.isDead), Is.EqualTo((false, true)));
-
-        static List<Insects> Moths() => World.FindAll<Insects>().FindAll(moths => !moths.isDead);
-
-        void Strike(float seconds)
-        {
-            for (float end = Clock.now + seconds; Clock.now < end; game.Run(.5f)) heart.SetDamage(new() { value = 1 }, heart.Center);
-        }
-    }
-
     [TestCase(0, false)]
     [TestCase(100, true)]
     public void A_nurse_holds_up_her_blanket_by_chance_and_goes_back_to_rocking(int chance, bool lifts)

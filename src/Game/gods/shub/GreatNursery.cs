@@ -7,7 +7,6 @@ internal static class GreatNursery
 {
     private const float FaceHeight = 4.5f;                          // units above the floor's edge
     private const float GuardsSight = 4;                            // units
-    private const float MothPause = 6;                              // seconds between two swarms of one heart
     private const float WoolFades = .8f, Dusk = 4;                  // seconds; she needs as long to fall asleep
 
     /// <summary>In the order of the hearts on the map.</summary>
@@ -33,7 +32,6 @@ internal static class GreatNursery
             snCamMagnet = stage.anchor, snCamMagnet2 = stage.Object.Child("Face", face => face.localPosition = new(0, FaceHeight)),
         });
         WoolLeadsToTheHearts(scene, stage);
-        MothsLiveInTheWool(scene);
         NursesPlead(scene, arena.fight);
         NightFalls(scene, stage);
     });
@@ -70,26 +68,6 @@ internal static class GreatNursery
                 light.isOn = false;
                 Tween.Run(stage, WoolFades, faded => wool.color = new(Color.White, 1 - faded));
             };
-        }
-    }
-
-    /// <summary>
-    /// Blows shake them out of a heart's basket, one swarm after the other, so that nobody can just go on striking. The last dies with the heart.
-    /// </summary>
-    private static void MothsLiveInTheWool(StagedScene scene)
-    {
-        foreach (var heart in scene.FindAll("Enemies/ShubNiggurathHeart"))
-        {
-            var basket = heart.Add(new SpawnerBottle
-            {
-                enamies = [Template.Get("Enemies/Insects")],
-                rangeSpawn = 0,
-                timeDelay = MothPause,
-                limitAliveEnemy = 1,
-            });
-            var unit = heart.Get<UnitEnemy>()!;
-            unit.unitStatsManager.OnGetDamage += basket.CheckSpawnEnemy;
-            unit.OnDie += basket.BottleDestroy;
         }
     }
 

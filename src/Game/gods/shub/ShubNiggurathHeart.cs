@@ -9,7 +9,7 @@ public sealed class ShubNiggurathHeart : UnitEnemy
     [Template("Enemies/ShubNiggurathHeart")]
     private static SceneObject Build() => EnemyTemplate.Build<ShubNiggurathHeart>(voice: "Slime", walk: null, wounds: "Blood", size: Size, sheet: heart =>
     {
-        heart.Is(EnemyType.Turret, EnemyRace.Beast, health: 110, speed: 0, sight: 8, hit: 0, role: EnemyRole.NPC);
+        heart.Is(EnemyType.Turret, EnemyRace.Beast, health: 90, speed: 0, sight: 8, hit: 0, role: EnemyRole.NPC);
         heart.Resists((DamageType.Poison, 100), (DamageType.Mental, 100));
         heart.meleeParams = new() { atkRange = .1f };               // within this range its idling would restart every frame
         heart.sfx!.idleSounds = "Shub/Heartbeat";
