@@ -55,7 +55,7 @@ internal sealed class RoomRules
 
     private void CheckShifts()
     {
-        const float Half = .3f, ToBrood = 1.1f;                     // units; a rat hole is a vault in another look
+        const float Half = .3f, ToBrood = 1.1f;                     // units; also below a rat hole, which some looks replace by a vault
         Vector2[] corners = [new(Half, Half), new(Half, -Half), new(-Half, Half), new(-Half, -Half)];
         foreach (var piece in room.roomProps.Concat(room.enemies).Concat(room.objects).Where(piece => !IsHung(piece) && !IsMark(piece)))
             if (!Array.TrueForAll(corners, corner => LineHelper.PolyContainsPoint(room.floorVerts, piece.pos + corner)))

@@ -23,7 +23,7 @@ public sealed class LostBoy : Component, IInteractiveItem, IAnswerCallback, IClo
     public Color colorMessage = Color.White;
 
     /// <summary>Seconds between two calls, and of his stop to wave.</summary>
-    public float delayForTalk = UIUnitMessageController.RemarkSeconds + .2f, timeWorkSpecial = 1;
+    public float delayForTalk = UIUnitMessageController.LinePause, timeWorkSpecial = 1;
 
     /// <summary>Units a second.</summary>
     public float speedRun = 2;

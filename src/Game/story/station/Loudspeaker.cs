@@ -4,7 +4,6 @@ using Localization;
 /// <summary>The Station's voice: a chime, then lines that stand low in the picture wherever the camera goes.</summary>
 public sealed class Loudspeaker : Component
 {
-    private const float LineSeconds = UIUnitMessageController.RemarkSeconds + .2f;
     private static readonly Vector2 BelowMiddle = new(0, -2.7f);    // units
 
     /// <param name="lines">Text ids.</param>
@@ -26,7 +25,7 @@ public sealed class Loudspeaker : Component
         foreach (int line in lines)
         {
             GameUIMessages.DisplayUnitText(LocalizationManager.GetText(line), Theme.Lit, Object);
-            yield return Wait.Seconds(LineSeconds);
+            yield return Wait.Seconds(UIUnitMessageController.LinePause);
         }
     }
 }

@@ -3,8 +3,8 @@ using Localization;
 /// <summary>Shows every remark on a pooled panel, where it covers neither people, another text nor the corner map, and the flasks don't cover it.</summary>
 public sealed class UIUnitMessageController : Component
 {
-    /// <summary>Seconds of game time for which a remark stands. Who says several in turn waits longer, or they would pile up.</summary>
-    public const float RemarkSeconds = 4;
+    /// <summary>Seconds of game time for which a remark stands, and from one line to the next of whoever says several, or they would pile up.</summary>
+    public const float RemarkSeconds = 4, LinePause = RemarkSeconds + .2f;
 
     public Template messageTemplate = Template.Get("UI/UnitMessage");
     public float timeShowMessage = RemarkSeconds;
