@@ -84,6 +84,7 @@ internal static class Band
     {
         Dice.Seed($"{note.Track} {note.Pitch} {note.Start}");
         float at = score.Seconds(note.Start) + Dice.Swing() * Late;
+        if (song.Once) at = Max(0, at);                             // only in a loop may the first note begin at the end
         if (song.Once && score.Slowing > 0)
         {
             float last = Max(0, 1 + (at + LastNote - (float)length / Signal.Rate) / score.Slowing);
