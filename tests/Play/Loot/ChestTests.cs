@@ -186,6 +186,16 @@ public sealed class ChestTests : LootTest
         Assert.That(desks.Count(desk => desk.additionalItems.Count == 1), Is.GreaterThan(desks.Count / 2));
     }
 
+    /// <summary>A second one would fill the other weapon slot, and with it the way back to the revolver.</summary>
+    [Test]
+    public void The_Detectives_first_zone_holds_one_gun_however_many_chests_it_has()
+    {
+        var chests = PutMany("Chest_Common", 30);
+        var filler = Filler(Resources.Load<ZoneConfig>(ZoneConfig.PathOf("Mansion_Detective_prolog"))!);
+        filler.RandomizeSlotsInChests(chests, filler.FillFurnitureLoot());
+        Assert.That(chests.SelectMany(chest => chest.additionalItems).OfType<WeaponData>().Count(), Is.EqualTo(1));
+    }
+
     [TestCase("Chest_Rare", new[] { .1f, .2f, .4f, .5f }), TestCase("Chest_Common", new[] { .1f, .3f, .3f, .6f })]
     public void Some_of_the_chests_share_the_money_and_get_more_where_a_kind_is_missing(string only, float[] weights)
     {

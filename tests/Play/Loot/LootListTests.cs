@@ -52,13 +52,4 @@ public sealed class LootListTests : LootTest
 
         static string FileOf(ItemData item) => Resources.Files("Data").First(file => Resources.NameOf(file) == item.Id);
     }
-
-    /// <summary>A second one would fill the other weapon slot, and with it the way back to the revolver.</summary>
-    [Test]
-    public void The_chests_of_the_first_zone_hold_one_kind_of_gun()
-    {
-        var chests = Zones.Single(zone => zone.name == "Mansion_Detective_prolog").zoneChestProps;
-        var kinds = chests.GetChestsData(0).Where(kind => kind.probability > 0);
-        Assert.That(kinds.SelectMany(kind => chests.GetCommonItemsOfType(kind.type)).OfType<WeaponData>().Count(), Is.EqualTo(1));
-    }
 }
