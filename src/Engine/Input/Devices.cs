@@ -28,7 +28,7 @@ public static partial class Devices
     /// <summary>Somebody reads what is typed. While nobody does, no input method for Chinese or Japanese takes the letters, which walk and choose.</summary>
     public static bool isTextRead;
 
-    /// <summary>Game time stands while another window has the focus. One that never had it, as while a picture is saved, runs on.</summary>
+    /// <summary>Game time stands while this is false, unless the window never had the focus, as while a picture is saved.</summary>
     public static bool hasFocus { get; private set; } = true;
 
     /// <summary>Pixels of the window from its upper left corner.</summary>
