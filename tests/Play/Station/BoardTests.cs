@@ -101,11 +101,6 @@ public sealed class BoardTests : StationTest
         game.AwaitZone();
         game.RunUntil(() => Window == TutorialController.Screen, within: 5);
         Assert.That(Part<UITutorial>().currentState, Is.EqualTo(page));
-        game.Press(Key.Escape);
-        game.State.RestartGamePlay();
-        game.RunUntil(() => Window != TutorialController.Screen && game.IsPlayable, within: 15);
-        game.RunUntil(() => Window == TutorialController.Screen, within: 5);
-        Assert.That(Part<UITutorial>().currentState, Is.EqualTo(1), "who starts over has read how to walk");
     }
 
     [Test]

@@ -5,9 +5,6 @@ internal static class KeyHints
 {
     [TextId] private const int UseText = 9000, WalkText = 9003, ShootText = 9004, TalkText = 9005, LanternText = 9012, StabText = 9090, ClawText = 9091;
 
-    /// <summary>The help has already opened on walking since the program was started.</summary>
-    private static bool hasShownWalking;
-
     private static HeroType Hero => PlayerManager.instancePlayer?.heroType ?? HeroType.Detective;
 
     private static int AttackText => Hero switch { HeroType.Thief => StabText, HeroType.Ghoul => ClawText, _ => ShootText };
@@ -20,27 +17,15 @@ internal static class KeyHints
     [Template("Hints/Roll")] private static SceneObject Roll() => Build(ActionDescriptionInputType.Spell2, AbilityText(InputActionType.Ability2));
     [Template("Hints/Strike")] private static SceneObject Strike() => Build(ActionDescriptionInputType.Spell3, AbilityText(InputActionType.Ability3));
 
-    /// <summary>
-    /// In a story, opens the help once the player has had a look at the room. Who starts over or has been to the Station can walk,
-    /// and reads how to fight.
-    /// </summary>
+    /// <summary>In a story, opens the help once the player has had a look at the room. Who has been to the Station can walk, and reads how to fight.</summary>
     [Template("Hints/Tutorial")]
     private static SceneObject Tutorial()
     {
         var entry = new EnterToRoomEventTrigger();
-        if (StoryController.currentStory != null) entry.OnEnterRoom += OpenHelp;
+        if (StoryController.currentStory != null)                   // the flags are loaded after the rooms are built
+            entry.OnEnterRoom += () => Resources.Load<GamePlayEvent>(Station.IsLit ? "Events/TutorialOfFighting" : "Events/Tutorial")!.Run();
         return new SceneObject("Tutorial").Add(entry).Object;
     }
-
-    private static void OpenHelp()
-    {
-        bool canWalk = hasShownWalking || Station.IsLit;            // the flags are loaded after the rooms are built
-        Resources.Load<GamePlayEvent>(canWalk ? "Events/TutorialOfFighting" : "Events/Tutorial")!.Run();
-        hasShownWalking = true;
-    }
-
-    [Reset]
-    private static void Reset() => hasShownWalking = false;
 
     [Template("Hints/Doors")]
     private static SceneObject Doors()
