@@ -34,6 +34,10 @@ public partial class Room
     /// <summary>Its enemies have been spawned, so the list tells who is left.</summary>
     private bool isSettled => isVisited && !isAliveMonsterInSaveData;
 
+    /// <summary>When the player comes in, enemies of the zone's list will spawn.</summary>
+    public bool awaitsZoneEnemies =>
+        !isSettled && enemiesContainer.GetAllBelow<MonsterSpawnPoint>(inactive: true).Exists(point => point.monsterType != EnemyType.Special);
+
     public void Show() => Object.SetActive(true);
     public void Deactivate() => Object.SetActive(false);
 

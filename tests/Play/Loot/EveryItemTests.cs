@@ -20,7 +20,7 @@ public sealed partial class EveryItemTests : LootTest
     [TestCaseSource(nameof(KeysIn), ["Usable"])]
     public void A_usable_thing_does_what_its_data_name(string key)
     {
-        if (((UsableItemData)Item(key)).events.Exists(used => used is SaveZoneProgressEvent)) BeginStory();
+        if (NeedsZone((UsableItemData)Item(key))) BeginStory();
         var item = (UsableItemData)Item(key);
         Stats.SetStatValue(UnitStat.Health, LowHealth);
         Stats.SetStatValue(UnitStat.Energy, 5);
@@ -204,6 +204,10 @@ public sealed partial class EveryItemTests : LootTest
         var byEvent = item is UsableItemData usable ? usable.events.OfType<ChangePlayerStatsEvent>().SelectMany(change => change.effects) : [];
         return item.effects.Take(item.effectsCount).Concat(byEvent);
     }
+
+    /// <summary>The arena has no story to save, and no other rooms to act on.</summary>
+    private static bool NeedsZone(UsableItemData item) => item.events.Exists(used => used is SaveZoneProgressEvent or ChangeEnemiesEvent)
+        || EffectsOf(item).Any(slot => slot.effectFactory!.effectType == SpecialEffectType.OpenMap);
 
     private void BeginStory()
     {

@@ -1,6 +1,6 @@
 public sealed class MapItemTests : MapTest
 {
-    private const string Conch = "Noden's Conch", Eye = "Azatoths Eye", Chart = "Surveyors_Chart";
+    private const string Conch = "Noden's Conch", Eye = "Azatoths Eye", Chart = "Surveyors_Chart", Whistle = "Rat_Whistle";
 
     private readonly List<string> said = [];
 
@@ -25,6 +25,30 @@ public sealed class MapItemTests : MapTest
         Use(item);
         Assert.That(IsCarried(item));
         Assert.That(said, Does.Contain("The map shows everything already."));
+    }
+
+    public enum Left { Foes, QuietRooms, Nothing }
+
+    /// <summary>Nothing is left in the Station, either.</summary>
+    [TestCase(Marsh, Left.Foes, true, true)]
+    [TestCase(Marsh, Left.QuietRooms, true, false)]
+    [TestCase(Marsh, Left.Nothing, false, false)]
+    [TestCase("SaveRoom", Left.Nothing, false, false)]
+    public void Chart_and_whistle_are_used_up_only_where_rooms_are_left_for_them(string zone, Left left, bool usesChart, bool usesWhistle)
+    {
+        Begin(zone);
+        foreach (var room in Rooms.Where(room => left == Left.Nothing || (left == Left.QuietRooms && room.awaitsZoneEnemies))) Clear(room);
+        AssertUsed(Whistle, usesWhistle, "The neighbours have moved out already.");
+        AssertUsed(Whistle, false, "The neighbours have moved out already.");
+        game.Hero.inventory!.DeleteItem(game.Hero.inventory.allItems.FindIndex(slot => slot.isOccupied));
+        AssertUsed(Chart, usesChart, "The map shows everything already.");
+
+        void AssertUsed(string item, bool isUsed, string refusal)
+        {
+            Use(item);
+            Assert.That((IsCarried(item), said.Contains(refusal)), Is.EqualTo((!isUsed, !isUsed)), item);
+            game.Run(1);
+        }
     }
 
     [Test]

@@ -24,6 +24,9 @@ public sealed partial class MiniMap : MapView
 
     public bool isShowingAll => showAll;
 
+    /// <summary>Nothing is left to reveal, also because the hero has been everywhere.</summary>
+    public bool isEveryRoomShown => rooms.Keys.All(IsRoomShown);
+
     private static ZoneManager zoneManager => ZoneManager.Instance!;
     private static MicroMap microMap => MicroMap.Instance!;
     private static Room CurrentRoom => zoneManager.actualRoom!;

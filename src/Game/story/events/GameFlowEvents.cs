@@ -1,4 +1,5 @@
 using GameAchievements;
+using Localization;
 using StorePlatfroms;
 using ZoneGeneration;
 
@@ -22,6 +23,13 @@ public sealed class ChangeGameplayAchievementEvent : GamePlayEvent
 public sealed class ChangeEnemiesEvent : GamePlayEvent
 {
     public required ZoneMonstersList enemies;
+
+    /// <summary>Shown above the hero in place of using it up for nothing.</summary>
+    public required LocalText uselessTextID;
+
+    /// <summary>The list is in force already, or nobody is left to be drawn from it.</summary>
+    public bool isUseless => ZoneGenerator.Instance?.possibleEnemies?.name == enemies.name
+        || ZoneManager.Instance?.roomCatalog.Exists(room => room.awaitsZoneEnemies) != true;
 
     public override void Run(object? sender) => ZoneGenerator.Instance?.possibleEnemies = enemies;
 }

@@ -104,20 +104,20 @@ public sealed partial class EffectsManager
     {
         if (unit.isDead) return false;                              // an ankh may save a hero who has died over his open bag
         if (item is not UsableItemData usable) return true;
-        foreach (var slot in usable.effects.Take(usable.effectsCount))
-        {
-            if (slot.effectFactory?.GetEffect() is not { } effect || WhyUseless(effect, usable) is not { } reason) continue;
-            Say(reason);
-            return false;
-        }
-        return true;
+        var effects = usable.effects.Take(usable.effectsCount).Select(slot => slot.effectFactory?.GetEffect()).OfType<ISpecialEffect>();
+        var reasons = effects.Select(effect => WhyUseless(effect, usable)).Concat(usable.events.Select(WhyUseless));
+        if (reasons.FirstOrDefault(reason => reason != null) is not { } first) return true;
+        Say(first);
+        return false;
     }
+
+    private static int? WhyUseless(GamePlayEvent used) => used is ChangeEnemiesEvent { isUseless: true } change ? change.uselessTextID : null;
 
     private int? WhyUseless(ISpecialEffect effect, UsableItemData item) => effect.GetEffectVisualType() switch
     {
         EffectVisualType.Heal when unitStatsManager.health.Value >= unitStatsManager.healthLimit.Value && !CanUseHealingEvent(item.events) =>
             LocalizationInterface.fullHealth,
-        EffectVisualType.OpenMap when MiniMap.Instance is { isShowingAll: true } => LocalizationInterface.nothingHappened,
+        EffectVisualType.OpenMap when MiniMap.Instance is { isEveryRoomShown: true } => LocalizationInterface.nothingHappened,
         EffectVisualType.Teleport when ZoneManager.Instance?.roomCatalog.Any(room => room.IsAvailForMapJump) != true => LocalizationInterface.noSafeRooms,
         _ => null,
     };
