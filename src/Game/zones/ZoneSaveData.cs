@@ -10,6 +10,9 @@ public sealed class ZoneSaveData
     public RoomSaveData[] rooms = [];
     public PlayerSaveData playerData = new();
     public List<string> questsActivated = [];
+
+    /// <summary>The name of the list from which the zone draws its enemies. Empty in saves that are older than this field: the plan's own holds.</summary>
+    public string enemies = "";
 }
 
 public sealed class RoomSaveData

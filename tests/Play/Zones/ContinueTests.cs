@@ -115,6 +115,7 @@ public sealed class ContinueTests
         yield return Misfit("another seed", saved => saved.seed++);
         yield return Misfit("another zone", saved => saved.zoneName = "../Zones/SaveRoom");
         yield return Misfit("a start room that is gone", saved => saved.playerData.RoomNumber = 99);
+        yield return Misfit("enemies that are gone", saved => saved.enemies = "Unheard_Of");
         yield return Misfit("rooms that are gone", saved => Array.ForEach(saved.rooms, room => room.number = -room.number));
         yield return Misfit("a place in the void", saved => saved.playerData.playerLocalPosition = new Vector2(-40, 1e9f));
         yield return Misfit("no place", saved => saved.playerData.playerLocalPosition = default);

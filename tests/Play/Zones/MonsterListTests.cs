@@ -56,5 +56,27 @@ public sealed class MonsterListTests
             .Where(chest => chest.additionalItems.Exists(item => item.Id == "Vermifuge")).Select(chest => chest.position)];
     }
 
+    [Test]
+    public void Whoever_the_whistle_drove_out_stays_away_in_the_continued_zone()
+    {
+        using var game = TestGame.InChapter(0, chance: 1);
+        string own = List;
+        ItemActionManager.TryAddItem(new(DataBaseManager.GetItem("Rat_Whistle")!));
+        game.Press(Key.Digit1);
+        Assert.That(List, Is.EqualTo("Vermin").And.Not.EqualTo(own));
+        for (int start = 1; start <= 2; start++)                    // the second snapshot is taken of a zone that was only restored
+        {
+            game.State.SaveCurrentZoneProgress();
+            game.RestartAndContinue(start);
+        }
+        game.Zone.JumpToRoom(game.Zone.roomCatalog.Find(room => room is { awaitsZoneEnemies: true, isBoss: false })!);
+        Assert.That(game.Room.enemyList.Select(foe => foe.GetType().Name), Is.Not.Empty.And.SubsetOf(Resources.Named<ZoneMonstersList>("Vermin")!.monsters));
+
+        StoryController.currentStory!.caseData.zoneSaveData!.enemies = "";      // as older saves have it
+        Game.SaveGame();
+        game.RestartAndContinue();
+        Assert.That(List, Is.EqualTo(own));
+    }
+
     private static string List => ZoneGenerator.Instance!.possibleEnemies!.name;
 }
