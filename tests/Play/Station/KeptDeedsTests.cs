@@ -100,6 +100,27 @@ public sealed class KeptDeedsTests : BagsTest
     }
 
     [Test]
+    public void An_ankh_and_the_fracture_that_it_heals_go_together_at_whatever_moment_the_game_is_closed()
+    {
+        GameAchievemntsController.data.SetIntValue(Station.LitKey, 1);
+        Lay(Carried, Belt, "Ankh");
+        game.Hero.effectsManager.SetEffect(new GlobalEffectsContainer([], GlobalEffectName.BrokenLeg, 0, isCanBeCancelled: true, isPassive: true));
+        ArriveInStation();
+        game.Hero.Die();
+        HashSet<(bool Ankh, bool Fracture)> saved = [];
+        game.ComesTo(() => !saved.Add(Saved()) && saved.Count > 1 && game.IsPlayable, within: 10);
+        Assert.That(saved, Is.EqualTo(new[] { (true, true), (false, false) }));
+        game.RestartAndContinue();
+        Assert.That((Contents(Carried), game.Hero.effectsManager.GetGlobalEffects().Count), Is.EqualTo(("", 0)));
+
+        static (bool, bool) Saved()
+        {
+            var story = SaveSystem.GetStoryData()!;
+            return (story.inventory.items.Any(slot => slot.itemId == "Ankh"), story.caseData.zoneList.globalState.currentGlobalEffects.Count > 0);
+        }
+    }
+
+    [Test]
     public void Sellers_offer_the_same_all_through_a_visit_whoever_is_asked_first_and_new_goods_at_the_next()
     {
         GameAchievemntsController.data.SetIntValue(Station.LitKey, 1);

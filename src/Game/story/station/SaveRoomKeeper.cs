@@ -27,7 +27,8 @@ public sealed class SaveRoomKeeper : StationPart
 
     private static IEnumerator Save()
     {
-        yield return null;                                          // what was used acts in the next frame
+        do yield return null;                                       // what was used acts in the next frame, and an ankh when the hero is back
+        while (PlayerManager.instancePlayer is { isDead: true });
         GamePlayStateManager.Inst?.SaveCurrentZoneProgress();
     }
 }
