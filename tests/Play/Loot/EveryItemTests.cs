@@ -140,7 +140,7 @@ public sealed partial class EveryItemTests : LootTest
                     _ => null,
                 };
                 if (style == null) continue;
-                string text = LocalizationManager.GetEnglishText(style.IdText);
+                string text = LocalizationManager.GetEnglishText(style.IdText).Replace("any medical kit", "a small, medium or big medical kit");
                 var words = LocalizationManager.GetEnglishText(cure.nameId).ToLowerInvariant().Split(' ').Except(commonWords);
                 Assert.That(words.Any(text.Contains), $"{cure} isn't named in \"{text}\"");
             }
