@@ -54,17 +54,37 @@ public sealed class ItemEffectTests : LootTest
     public void Worn_things_count_while_they_are_worn()
     {
         Give("Running_Shoes");
-        Give("Steel_Bowler");
+        Assert.That(ItemActionManager.TryAddItem(new(new ClothesData
+        {
+            slotType = ItemMask.Of(InventorySlotType.Head),
+            effects = [Immunity(PassiveEffectType.StunImmune), Immunity(PassiveEffectType.FreezeImmune)],
+        })));
         Give("Powder_Vest");
         game.Run(.1f);
         Assert.That(Stats.movementSpeed.Value, Is.EqualTo(4.2f).Within(.001f));
-        Assert.That(Effects.SetEffect(new Stun(3, 50)), Is.False);
+        Assert.That((Effects.SetEffect(new Stun(3, 50)), Effects.SetEffect(new Freeze(3, 50))), Is.EqualTo((false, false)));
         Assert.That(Effects.GetAllOnHitEffects()!.Select(d => (d.type, d.value)), Is.EqualTo(new[] { (DamageType.Fire, .4f) }));
         foreach (int slot in (int[])[3, 4, 5]) Carried.TryEquipItem(new(slot, Carried), Carried);
         game.Run(.1f);
         Assert.That(Stats.movementSpeed.Value, Is.EqualTo(4).Within(.001f));
-        Assert.That(Effects.SetEffect(new Stun(3, 50)), Is.True);
+        Assert.That((Effects.SetEffect(new Stun(3, 50)), Effects.SetEffect(new Freeze(3, 50))), Is.EqualTo((true, true)));
         Assert.That(Effects.GetAllOnHitEffects(), Is.Empty);
+
+        static EffectContainer Immunity(PassiveEffectType type) =>
+            new() { activationType = EffectActivationType.Passive, passiveEffectFactory = new() { effectType = type } };
+    }
+
+    [TestCase("AidKit_Small"), TestCase("Leech_Jar")]
+    public void Kits_and_leeches_stop_the_bleeding_that_foes_cause(string cure)
+    {
+        Effects.SetEffect(PlayerTraumaHelper.Of(HeroType.Detective).traumaEffects.Find(trauma => trauma.name == GlobalEffectName.InnerBleeding)!);
+        game.Run(1.5f);
+        float hurt = game.HeroHealth;
+        Give(cure);
+        UseBelt();
+        float cured = game.HeroHealth;
+        game.Run(3);
+        Assert.That((hurt < 10, game.HeroHealth), Is.EqualTo((true, cured)));
     }
 
     [Test]
