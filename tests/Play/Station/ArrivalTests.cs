@@ -61,7 +61,7 @@ public sealed class ArrivalTests : StationTest
         Listen();
         Enter(afterChapter, isLoreKnown ? [Station.LitKey, "DreamClayItem"] : [Station.LitKey]);
         game.AwaitPlay().Run(5);
-        string[] told = ["Left luggage outlasts its owners. Cash does not.", "Enquiries about Cthulhu: The Wrong Angle."];
+        string[] told = ["Do look in: left luggage outlasts its owners. Cash does not.", "Enquiries about Cthulhu: The Wrong Angle."];
         Assert.That(said, Is.EqualTo(afterChapter != ZonesList.Prologue ? [] : isLoreKnown ? told[..1] : told));
 
         said.Clear();
@@ -91,7 +91,7 @@ public sealed class ArrivalTests : StationTest
         GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
         game.AwaitPlay().Run(5);
         Assert.That((Station.IsLit, Part<PortalExit>().isOpen, Ear.Songs.Single()), Is.EqualTo((true, true, "Music/Hub")));
-        Assert.That(said, Is.EqualTo(["Left luggage outlasts its owners. Cash does not.", "Enquiries about Dagon: Salt Quay."]));
+        Assert.That(said, Is.EqualTo(["Do look in: left luggage outlasts its owners. Cash does not.", "Enquiries about Dagon: Salt Quay."]));
     }
 
     [Test]
@@ -152,7 +152,7 @@ public sealed class ArrivalTests : StationTest
         Enter(LastChapter, Station.LitKey, "NewLegenderyInfo");
         Assert.That(CameraManager.Instance!.isOnPlayer);
         Answer(0);
-        Assert.That(Shown, Has.Some.StartsWith("The last train is leaving. It does not call at any god"));
+        Assert.That(Shown, Does.Contain("The last train is leaving. All stops have been served."));
         Answer(0);
         Assert.That((game.IsPlayable, Part<PortalExit>().isOpen, Part<LastTrain>().Object.isActive), Is.EqualTo((true, false, true)));
 
@@ -167,6 +167,16 @@ public sealed class ArrivalTests : StationTest
             game.AwaitPlay();
         }
         Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo("Mansion_Detective_prolog"));
+    }
+
+    [TestCase("first the lever, then the arch", "Crystal_Azatoth", "legenderyPortalState1=2")]
+    [TestCase("there is an open arch", "Crystal_Dagon", "legenderyPortalState1=2", "legenderyPortalState2=3")]
+    [TestCase("All stops", "Crystal_Dagon", "legenderyPortalState1=3")]
+    public void Before_the_last_train_Marrowick_tells_the_way_to_a_god_who_can_still_be_reached(string way, params string[] flags)
+    {
+        Enter(LastChapter, [Station.LitKey, .. flags]);
+        game.RunUntil(() => Window == "Dialog", within: 5);
+        Assert.That(Shown.Find(text => text.StartsWith("The last train is leaving.", StringComparison.Ordinal)), Does.Contain(way));
     }
 
     [Test]

@@ -3,7 +3,7 @@ using Localization;
 namespace GamePlayEvents;
 
 /// <summary>One dialogue: who speaks, what is said, and what the hero may answer.</summary>
-public sealed class DialogProperty
+public sealed record DialogProperty
 {
     /// <summary>The title.</summary>
     public required LocalText labelId;

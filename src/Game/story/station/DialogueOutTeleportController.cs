@@ -6,6 +6,7 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
     public const string NewStory = "NewStory";
 
     private const string legenderyInfoKey = UnlockInfoEvent.NewsKey;
+    [TextId] private const int FirstTheLever = 4010, AnArchIsOpen = 4011;
 
     public required DialogEvent legenderyInfo, endStory;
 
@@ -19,9 +20,14 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
         else CheckEndStory();
     }
 
+    /// <summary>As long as a god can be reached from here, the dialogue says how in place of its own message.</summary>
     public void CheckEndStory()
     {
-        if (Station.IsLastTrainIn) endStory.Run(this);
+        if (!Station.IsLastTrainIn) return;
+        var arches = World.FindAll<SaveRoomLegendaryPortal>();
+        int way = arches.Exists(arch => arch.isHaveCrystal) ? FirstTheLever : arches.Exists(arch => arch.isOpen) ? AnArchIsOpen : 0;
+        if (way == 0) endStory.Run(this);
+        else EventDialogManager.ShowDialog(endStory.dialogProperty with { messageId = new(way) }, this);
     }
 
     public void Call(string message)

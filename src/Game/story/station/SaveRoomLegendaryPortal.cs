@@ -31,6 +31,9 @@ public sealed class SaveRoomLegendaryPortal : SaveRoomPortal, IAnswerCallback
     /// <summary>The crystal has been found, and is not yet set.</summary>
     public bool isHaveCrystal => key is { isLocked: false } && !IsCrystalSet;
 
+    /// <summary>The crystal is set, and the god is not yet beaten.</summary>
+    public bool isOpen => State == stateOpenPortal;
+
     protected override string ZoneName => zone.name;
 
     private int State => GameAchievemntsController.data.GetIntValue(gameplayAchivementKey);
