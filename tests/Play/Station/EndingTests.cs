@@ -23,18 +23,31 @@ public sealed class EndingTests : StationTest
     public void The_outro_after_the_fifth_god_speaks_of_no_other_voices()
     {
         BeatGods(5);
-        Assert.That(Shown, Is.EqualTo(["There is no song tonight."]));
+        Assert.That(Shown, Is.EqualTo(["There is no song tonight. Only a bell, on platform six."]));
     }
 
     [Test]
-    public void Platform_six_is_announced_as_closed_once_all_gods_are_beaten([Values(2, 3)] int lastGod, [Values(0, LastChapter)] int afterChapter)
+    public void Platform_six_is_announced_as_closed_once_when_all_gods_are_beaten([Values(2, 3)] int lastGod, [Values(0, LastChapter)] int afterChapter)
     {
         List<string> said = [];
-        GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
+        Listen();
         Enter(afterChapter, [Station.LitKey, .. Enumerable.Range(0, 5).Select(arch => $"{HallTemplates.FlagOf(arch)}={(arch == 4 ? lastGod : 3)}")]);
-        if (Station.IsLastTrainIn) Answer(0);
-        game.AwaitPlay().Run(1);
-        Assert.That(said.Count(text => text == "Platform six is closed. Please do not ring."), Is.EqualTo(lastGod - 2));
+        HearWhatIsSaid();
+        game.Restart();
+        Listen();
+        GameInitializer.InitGame();
+        StoryController.ContinueStory();
+        game.AwaitZone();
+        HearWhatIsSaid();
+
+        void Listen() => GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
+
+        void HearWhatIsSaid()
+        {
+            if (Station.IsLastTrainIn) Answer(0);
+            game.AwaitPlay().Run(1);
+            Assert.That(said.Count(text => text == "Platform six is closed. Please do not ring."), Is.EqualTo(lastGod - 2));
+        }
     }
 
     [TestCase(HeroType.Detective, "Sit down.")]

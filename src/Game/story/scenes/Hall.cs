@@ -7,6 +7,9 @@ internal static class Hall
     private const int KioskLevel = 4, PawnshopLevel = 5, LuggageLevel = 2;
     private const float TravellerSeconds = 3;
 
+    /// <summary>The hero who was the last to hear that platform six is closed, counted from 1.</summary>
+    private const string ClosedKey = "Hall.Closed";
+
     /// <summary>For each hero the lore of his own god that lies on his way. "Enquiries" names its stop.</summary>
     internal static readonly Dictionary<HeroType, string> OwnLore = new()
     {
@@ -39,7 +42,7 @@ internal static class Hall
         WireArches(scene, loudspeaker, hands);
         var edge = WireUnsweptEdge(scene, hands);
         int[] closed = scene.Remarks("Closed");
-        arrival.Arrived += () => loudspeaker.Announce([.. edge.isCanTeleporting ? closed : [], .. TellWhoMissedTheTour(scene, told)]);
+        arrival.Arrived += () => loudspeaker.Announce([.. IsToldOfPlatformSix(edge) ? closed : [], .. TellWhoMissedTheTour(scene, told)]);
         WireTraveller(scene, arrival);
         scene.Find("Props/Hall/RailSign").Add<QuestDialogObject>().dialogue = scene.Event("ThirdRail");
 
@@ -86,6 +89,16 @@ internal static class Hall
         World.Find<SaveRoomKeeper>()?.Keep();
         var hero = PlayerManager.instancePlayer!.heroType;
         return DataBaseManager.GetItem(OwnLore[hero])!.IsLoreKnown ? [] : scene.Remarks($"Enquiries/{hero}");
+    }
+
+    /// <summary>Once all gods are beaten, each hero hears it on one arrival, and again only after another hero has.</summary>
+    private static bool IsToldOfPlatformSix(SaveRoomSecretPortal edge)
+    {
+        int hero = 1 + (int)PlayerManager.instancePlayer!.heroType;
+        if (!edge.isCanTeleporting || GameAchievemntsController.data.GetIntValue(ClosedKey) == hero) return false;
+        GameAchievemntsController.data.SetIntValue(ClosedKey, hero);
+        World.Find<SaveRoomKeeper>()?.Keep();
+        return true;
     }
 
     private static void WireArches(StagedScene scene, Loudspeaker loudspeaker, QuestInputHeroControl hands)
