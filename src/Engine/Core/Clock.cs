@@ -25,8 +25,16 @@ public static class Clock
 
     public static float now => (float)game;
     public static float delta { get; private set; }
+
+    /// <summary>The length of the frame in sixtieths of a second. Numbers that hold for a frame at 60 a second are multiplied by it.</summary>
+    public static float sixtieths => delta * 60;
+
     public static float frameNow => (float)frame;
     public static float frameDelta { get; private set; }
+
+    /// <summary>The same without scale.</summary>
+    public static float frameSixtieths => frameDelta * 60;
+
     public static float realNow => (float)real;
     public static int frameCount { get; private set; }
 

@@ -2,7 +2,6 @@
 public sealed class Crow : Component
 {
     private const float Shy = 2.2f;                                 // units
-    private const float StepsPerSecond = 60;
 
     /// <summary>From its place to where it flies, for a hero on its left.</summary>
     private static readonly Vector2 Flight = new(5, 6.5f);
@@ -57,7 +56,7 @@ public sealed class Crow : Component
     {
         if (activated)
         {
-            Object.position = Vector2.Lerp(Object.position, pointToMove, MathF.Min(1, moveSpeed * Clock.delta * StepsPerSecond));
+            Object.position = Vector2.Lerp(Object.position, pointToMove, MathF.Min(1, moveSpeed * Clock.sixtieths));
             if (Clock.now >= disableTime) Object.SetActive(false);
             return;
         }

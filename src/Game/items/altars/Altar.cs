@@ -4,7 +4,7 @@ using System.Collections;
 public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
 {
     private const float AltarUseDelay = .5f;                        // seconds
-    private const float BeamStep = .17f, BeamWidth = 6;             // of the beam's scale
+    private const float BeamStep = .17f, BeamWidth = 6;             // of the beam's scale: in a sixtieth of a second, and at most
     private const string Start = "Start";
     private static readonly Color Extinguished = Colors.Parse("6a6a80");
 
@@ -139,7 +139,7 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
     {
         while (lightBeam.localScale.X <= BeamWidth)
         {
-            lightBeam.localScale += new Vector2(BeamStep, 0);
+            lightBeam.localScale += new Vector2(BeamStep * Clock.sixtieths, 0);
             yield return null;
         }
     }

@@ -5,7 +5,7 @@ using Localization;
 /// <summary>One answer of the dialogue window: a row that fades in and takes one click.</summary>
 public sealed class UIDialogItem(Button button) : Component
 {
-    private const float minDeltaTime = .03333f;                     // of the fade in each frame, however long the frame is
+    private const float minDeltaTime = .03333f;                     // of the fade, in a sixtieth of a second
     private const float FadeInTime = .5f;
     private const int SidePadding = 8;                              // pixels
 
@@ -80,7 +80,7 @@ public sealed class UIDialogItem(Button button) : Component
     private IEnumerator FadeIn(Action? then)
     {
         yield return Wait.Frames(2);
-        for (float timer = minDeltaTime; timer < FadeInTime; timer += minDeltaTime)
+        for (float timer = minDeltaTime; timer < FadeInTime; timer += minDeltaTime * Clock.frameSixtieths)
         {
             opacity = timer / FadeInTime;
             yield return null;
