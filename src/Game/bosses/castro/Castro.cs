@@ -27,7 +27,7 @@ public sealed class Castro : Summoner
         sailor.Resists((DamageType.Mental, 100));
         sailor.Strikes(2, range: 1.2f, speed: .48f);
         sailor.Shoots(ShotDamage, flight: 7.5f, from: 3, to: 7.5f, speed: .18f, "Red").FromGun().shootSound = "Bosses/WhalingGun";
-        sailor.rangedChance = 2;                                // on the run it is asked every frame
+        sailor.rangedChance = 2;                                // on the run it holds for a sixtieth of a second
         sailor.shootPositions = sailor.Anchors("Barrel", across: .7f, up: .1f);
         sailor.grenades = [Template.Get("Thrown/BombLance")];
         sailor.grenadePositions = sailor.Anchors("Hand", across: .3f, up: .5f);
@@ -87,5 +87,5 @@ public sealed class CastroGrenade(Castro castro)
     : GrenadeThrow(castro, castro.grenadePositions, castro.grenades, castro.grenadeDispersion, castro.grenadeThrowSpeed)
 {
     public override bool isCanTransition =>
-        castro.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && RandomHelper.Dice(castro.grenadeChance);
+        castro.IsPlayerInGrenadeRange() && enemy.CanHitPlayer() && enemy.IsPlayerSeen() && Roll(castro.grenadeChance);
 }

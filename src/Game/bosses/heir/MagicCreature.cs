@@ -5,7 +5,7 @@ public sealed class MagicCreature : UnitEnemy
     private const int RingShots = 12;
     private const float ShotDamage = .5f;
 
-    /// <summary>Percents. Those of the attacks are rolled in every frame in which it is free to attack.</summary>
+    /// <summary>Percents. Those of the attacks hold for each sixtieth of a second in which it is free to attack.</summary>
     public int chanceOfIdleState = 20, chanceToAttack1 = 5, chanceToAttack2 = 3, chanceToAttack3 = 3;
     public Template iceBulletRegular = null!, fireBulletRegular = null!;
     public Template iceCircleSpawnBullet = null!, fireCircleSpawnBullet = null!;

@@ -12,7 +12,7 @@ public abstract class MagicCreatureAttack(UnitEnemy enemy, string flag, float ch
 
     public override IEnumerable<(string, string[])> Waits => base.Waits.Select(wait => (wait.Flag, (string[])[FireTrigger, IceTrigger, .. wait.Events]));
 
-    public override bool isCanTransition => enemy.IsPlayerSeen() && RandomHelper.Dice(chanceToAttack);
+    public override bool isCanTransition => enemy.IsPlayerSeen() && Roll(chanceToAttack);
 
     protected override bool GivesUp => !enemy.IsPlayerSeen();
 

@@ -6,7 +6,7 @@ public sealed class CommonFirearmsShot(UnitEnemy enemy, SceneObject[] barrelEndP
     private Vector2 barrelEndPos;
     private Direction4 shotDirection;
 
-    public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && RandomHelper.Dice(shootingChance);
+    public override bool isCanTransition => enemy.IsPlayerInShootArea() && enemy.IsPlayerSeen() && Roll(shootingChance);
 
     protected override float Speed => enemy.rangedParameters.AtkSpeed;
     public override bool Repeats => true;

@@ -78,7 +78,7 @@ public class CommonJumpingMeleeAttack(UnitEnemy enemy, float speedIncreaseDuring
 /// <summary>Plays the rage animation, which does no damage.</summary>
 public class CommonMeleeSpecialAnimation(UnitEnemy enemy) : FlagState(enemy, "Rage", null, "OnRageEnd")
 {
-    public override bool isCanTransition => RandomHelper.Dice(enemy.specialAnimationChance);
+    public override bool isCanTransition => Roll(enemy.specialAnimationChance);
 
     public override void Start()
     {

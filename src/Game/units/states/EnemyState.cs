@@ -6,6 +6,7 @@ public abstract class EnemyState(UnitEnemy enemy) : UnitState(enemy)
     protected readonly UnitEnemy enemy = enemy;
     private PlayedSound loop;
     private SoundClipType spoken;
+    private int rolledIn;
 
     /// <summary>The flags that this state raises, each with the clip events it waits for. Without them the enemy would freeze in the state.</summary>
     public virtual IEnumerable<(string Flag, string[] Events)> Waits => [];
@@ -13,6 +14,17 @@ public abstract class EnemyState(UnitEnemy enemy) : UnitState(enemy)
     protected static UnitPlayer? Player => PlayerManager.instancePlayer;
 
     protected Vector2 PlayerCenter => Player?.Center ?? enemy.Center;
+
+    /// <summary>
+    /// A roll for an entry test. Where a state tests its links in every frame, the chance holds for a sixtieth of a second,
+    /// or fast screens would bring more attacks.
+    /// </summary>
+    protected bool Roll(float percents)
+    {
+        bool isRepeated = rolledIn == Clock.frameCount - 1;
+        rolledIn = Clock.frameCount;
+        return RandomHelper.Dice(isRepeated ? percents * Clock.sixtieths : percents);
+    }
 
     /// <summary>Plays the walk only while there is a path, so that the enemy doesn't run on the spot.</summary>
     protected void MoveLegs() => enemy.anim.SetFlag("Move", enemy.agent is { hasPath: true });
