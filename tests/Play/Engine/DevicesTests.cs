@@ -38,6 +38,20 @@ public sealed class DevicesTests
         Assert.That((Devices.wheel, Devices.text, Devices.pointerMove, Devices.pointer), Is.EqualTo((0f, "", Vector2.Zero, new Vector2(30, 40))));
     }
 
+    /// <summary>Fast screens take the way in many small steps.</summary>
+    [Test]
+    public void A_hand_moves_the_pointer_and_a_table_that_shakes_does_not([Values(30, 60, 144, 240)] int rate, [Values] bool isHand)
+    {
+        int moves = 0;
+        for (int frame = 1; frame <= rate; frame++)
+        {
+            Hands.MoveTo(new(isHand ? 300f * frame / rate : frame % 2, 0));
+            World.Step(1f / rate);
+            if (Devices.isPointerMoved) moves++;
+        }
+        Assert.That(moves, isHand ? Is.GreaterThan(rate * .9f) : Is.Zero);
+    }
+
     [Test]
     public void Either_side_of_a_modifier_counts()
     {
