@@ -62,6 +62,17 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
     }
 
     [Test]
+    public void His_clock_stands_during_scenes_also_when_the_game_has_run_for_days()
+    {
+        for (int third = 0; third < 73 * 3600 * 3; third++) Clock.Advance(1 / 3f);
+        StartFight();
+        game.Run(5);
+        God.SetPause(true);
+        game.Run(5);
+        Assert.That(God.elapsed, Is.EqualTo(5).Within(Tolerance));
+    }
+
+    [Test]
     public void His_clock_keeps_its_name()
     {
         StartFight();
