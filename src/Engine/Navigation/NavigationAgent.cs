@@ -109,7 +109,7 @@ public class NavigationAgent : Component
 
     private void Walk(Vector2 by)
     {
-        if (Object.Get<Body>() is { } body) body.velocity = by / World.stepSeconds;
+        if (Object.Get<Body>() is { } body) body.velocity = by / World.stepSeconds * body.dragCorrection;
         else Object.position += by;
     }
 

@@ -8,7 +8,9 @@ namespace Engine;
 /// </summary>
 public sealed class Body : Component
 {
-    private const float UsualStep = 1 / 60f;                        // seconds
+    /// <summary>The length of the physics step that pushes are meant for, in seconds.</summary>
+    public const float UsualStep = 1 / 60f;
+
     private const float ShoveFading = 25, LeastShove = .005f;       // a second; units
 
     internal readonly nkast.Aether.Physics2D.Dynamics.Body core = new() { BodyType = BodyType.Dynamic, FixedRotation = true };
@@ -16,7 +18,7 @@ public sealed class Body : Component
     private Vector2 known;                                          // where the scene and the physics last agreed
     private Vector2 shove;                                          // the way that is left of it
     private Vector2? ownVelocity;                                   // while a shove has its share in the velocity
-    private bool isWriting, isDue;
+    private bool isWriting, isDue, isForced;
     private float weight = 1;
 
     /// <summary>A fixed body is neither pushed nor stopped by others, but its velocity still moves it.</summary>
@@ -39,6 +41,15 @@ public sealed class Body : Component
     /// <summary>Share of the velocity that is lost in a second.</summary>
     public float drag { get => core.LinearDamping; set => core.LinearDamping = value; }
 
+    /// <summary>
+    /// A velocity that is set anew in each step is multiplied by it, so that it leads as far at every frame rate:
+    /// drag takes its share before the body moves, and more of a long step than of a usual one.
+    /// </summary>
+    public float dragCorrection => (1 - drag * UsualStep) / (1 - drag * World.stepSeconds);
+
+    /// <summary>In the last physics step it was moved by a force or a shove, not only by its own velocity or by other bodies.</summary>
+    public bool isPushed { get; private set; }
+
     public float mass
     {
         get => weight;
@@ -46,7 +57,11 @@ public sealed class Body : Component
     }
 
     /// <summary>Pushes during the next physics step only.</summary>
-    public void AddForce(Vector2 force) => core.ApplyForce(force);
+    public void AddForce(Vector2 force)
+    {
+        core.ApplyForce(force);
+        isForced = true;
+    }
 
     /// <summary>
     /// Moves it as far as the force would in one usual step, but over a few of them, whatever the frame rate and its own velocity, which stays.
@@ -92,6 +107,8 @@ public sealed class Body : Component
 
     internal void TakeShove(float seconds)
     {
+        isPushed = isForced || shove != Vector2.Zero;
+        isForced = false;
         if (shove == Vector2.Zero || seconds <= 0) return;
         var part = shove.Length() < LeastShove ? shove : shove * (1 - MathF.Exp(-ShoveFading * seconds));
         shove -= part;

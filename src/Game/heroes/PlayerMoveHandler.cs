@@ -5,7 +5,7 @@ public sealed class PlayerMoveHandler
     private readonly Body body;
     private Vector2 directionMove, lastPosition;
 
-    /// <summary>The distance really moved in the last physics step, in units; it is less than requested when he is blocked.</summary>
+    /// <summary>The distance really moved in the last physics step, in units a sixtieth of a second; it is less than requested when he is blocked.</summary>
     public float velocity { get; private set; }
 
     public PlayerMoveHandler(UnitPlayer player, Body body)
@@ -25,9 +25,10 @@ public sealed class PlayerMoveHandler
     {
         var stats = player.playerStatsManager!;
         body.velocity = directionMove * stats.movementSpeed.Value * stats.movementSpeedCoefficient.Value;
-        velocity = Vector2.Distance(player.Center, lastPosition);
+        velocity = Vector2.Distance(player.Center, lastPosition) / World.stepSeconds * Body.UsualStep;
         lastPosition = player.Center;
         if (!body.enabled) return;                                  // snapping would make a passenger drift off his boat
-        if (body.velocity == Vector2.Zero && player.circleCollider.enabled) SnapToPixel();      // the feet collider is off during a roll, which is not rest
+        // The feet collider is off during a roll, which is not rest. Snapping would undo a push of less than half a pixel a step.
+        if (body.velocity == Vector2.Zero && !body.isPushed && player.circleCollider.enabled) SnapToPixel();
     }
 }

@@ -11,6 +11,7 @@ public sealed class SpeedMeasurer
     /// <summary>Call once per frame. Returns true at the end of a measurement in which the unit hardly moved.</summary>
     public bool IsStopped(Vector2 position)
     {
+        if (Clock.delta == 0) return false;
         if (prevPos is not { } before)
         {
             prevPos = position;
@@ -22,7 +23,7 @@ public sealed class SpeedMeasurer
             paused = pauseTime < pauseFor;
             return false;
         }
-        sqWay += Vector2.DistanceSquared(before, position);
+        sqWay += Vector2.DistanceSquared(before, position) / Clock.sixtieths;       // or the same way in more steps would count less
         prevPos = position;
         time += Clock.delta;
         if (time < average) return false;

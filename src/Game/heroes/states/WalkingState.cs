@@ -9,7 +9,7 @@ public interface IBackwardsMove
 /// <param name="run">The trigger of the clip, and the group that tells that it plays.</param>
 public abstract class WalkingState(UnitPlayer player, string run, string runGroup) : PlayerState(player)
 {
-    private const float MinVelocity = .005f;                        // units per physics step; less means that he is blocked
+    private const float MinVelocity = .005f;                        // units a sixtieth of a second; less means that he is blocked
     private const string eventStepWalk = "OnStepWalk";
 
     private Direction4 currentViewDirection, currentSide;

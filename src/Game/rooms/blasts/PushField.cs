@@ -25,7 +25,7 @@ public sealed class PushField : Component
         float distance = way.Length();
         if (distance == 0 || distance >= radius) return;
         way /= distance;
-        float missing = speed * (1 - distance / radius) - Vector2.Dot(body.velocity, way);
+        float missing = speed * (1 - distance / radius) * body.dragCorrection - Vector2.Dot(body.velocity, way);
         if (missing > 0) body.AddForce(way * missing * body.mass / World.stepSeconds);
     }
 }

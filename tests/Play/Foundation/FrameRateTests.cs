@@ -1,0 +1,74 @@
+/// <summary>A second brings the same on a slow machine as on a fast screen.</summary>
+public sealed class FrameRateTests : CombatTest
+{
+    private static readonly int[] rates = [30, 60, 144, 240];
+    private static readonly Vector2 spot = new(15, 10);
+
+    /// <summary>Feet.</summary>
+    private Vector2 Hero { get => game.Hero.Feet; set => game.Hero.Object.position += value - game.Hero.Feet; }
+
+    private static void Run(int rate, float seconds, Action? eachFrame = null)
+    {
+        for (int frame = 0; frame < rate * seconds; frame++)
+        {
+            World.Step(1f / rate);
+            eachFrame?.Invoke();
+        }
+    }
+
+    [TestCaseSource(nameof(rates))]
+    public void Wind_pushes_whoever_stands_in_it(int rate)
+    {
+        Template.Get("Traps/WindRight").Make(game.Room.objectsContainer, spot);
+        Hero = spot;
+        Run(rate, 1);
+        Assert.That(Hero.X - spot.X, Is.InRange(1.8f, 2.1f));
+    }
+
+    [TestCaseSource(nameof(rates))]
+    public void A_blast_pushes_whoever_stands_near(int rate)
+    {
+        Hero = spot;
+        var thrown = game.Zone.ZoneObjectPool.GetObject<GrenadeProp>(Template.Get("Thrown/TNT"));
+        thrown.Throw(Vector2.UnitX, 0, game.Hero.Center - new Vector2(1.2f, 0), 0, 0);
+        Run(rate, 4);
+        Assert.That(Vector2.Distance(Hero, spot), Is.EqualTo(1.02f).Within(.04f));
+    }
+
+    [TestCaseSource(nameof(rates))]
+    public void A_foe_runs_as_fast(int rate)
+    {
+        Hero = new(20, 4.5f);
+        var foe = game.Spawn("NewCultistMelee", new(3, 5));
+        foe.alwaysSeePlayer = true;
+        foe.specialAnimationChance = 0;
+        Run(rate, 1);
+        float from = foe.Center.X;
+        Run(rate, 2);
+        Assert.That(foe.Center.X - from, Is.EqualTo(5.68f).Within(.05f));
+    }
+
+    /// <summary>His chase asks for it in every frame.</summary>
+    [TestCaseSource(nameof(rates))]
+    public void Castro_throws_as_often(int rate)
+    {
+        Hero = spot;
+        var sailor = (Castro)game.Spawn("Castro", spot + new Vector2(4, .5f));
+        sailor.grenadeChance = 10;
+        sailor.alwaysSeePlayer = true;
+        var grenade = sailor.AllStates().OfType<CastroGrenade>().Single();
+        sailor.ChangeState(new CommonEmptyState(sailor));
+        int throws = 0;
+        Run(rate, 20, () => throws += grenade.isCanTransition ? 1 : 0);
+        Assert.That(throws, Is.EqualTo(120).Within(30));
+    }
+
+    [Test]
+    public void A_slow_walker_is_told_from_one_who_is_stuck([ValueSource(nameof(rates))] int rate, [Values] bool isStuck)
+    {
+        var measurer = new SpeedMeasurer();
+        var (at, step, stops) = (spot, (isStuck ? .3f : .5f) / rate, 0);
+        Run(rate, 2, () => stops += measurer.IsStopped(at += new Vector2(step, 0)) ? 1 : 0);
+        Assert.That(stops > 0, Is.EqualTo(isStuck));
+    }
+}
