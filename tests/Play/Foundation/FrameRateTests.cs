@@ -63,6 +63,16 @@ public sealed class FrameRateTests : CombatTest
         Assert.That(throws, Is.EqualTo(120).Within(30));
     }
 
+    [TestCaseSource(nameof(rates))]
+    public void A_bubble_can_be_read_as_long(int rate)
+    {
+        GameUIMessages.DisplayBubbleText(new string('a', 60), spot);
+        var bubble = World.FindAll<TextBubble>().Single();
+        int frames = 0;
+        Run(rate, 6, () => frames += bubble.Object.isActive ? 1 : 0);
+        Assert.That(frames / (float)rate, Is.EqualTo(3.5f).Within(.1f));
+    }
+
     [Test]
     public void A_slow_walker_is_told_from_one_who_is_stuck([ValueSource(nameof(rates))] int rate, [Values] bool isStuck)
     {

@@ -4,7 +4,7 @@ using System.Collections;
 public sealed class TextBubble : Component
 {
     private const float upshift = 50;                               // units that it rises
-    private const float textSpeed = .02f, ReadSeconds = 1;
+    private const float textSpeed = .03f, ReadSeconds = 1;          // seconds a letter, which is two frames at 60 a second; seconds
     private const float iniScale = .75f;                            // of the ground; letters would lose their shape
     private const int Width = 200, Side = 4, GroundHeight = 10;     // pixels
 
