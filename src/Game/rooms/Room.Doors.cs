@@ -73,9 +73,10 @@ public partial class Room
         }
     }
 
+    /// <remarks>One that doesn't suit the wall is hidden, not left out: its place stays bare, so that a seed furnishes this room and all later ones as ever.</remarks>
     private void PlaceReplacement(string? template, Vector2 at)
     {
         if (string.IsNullOrEmpty(template)) Log.Info("One of the door replacement templates is null");
-        else Template.Get(template).Make(borderContainer, at);
+        else Template.Get(template).Make(borderContainer, at).SetActive(config.CanReplaceIn(wallSpriteMaterial));
     }
 }

@@ -63,16 +63,25 @@ public sealed class DoorKindTests : GameTest
     }
 
     [TestCase("", 0), TestCase("Doors/Innsmouth/Wall", 1)]
-    public void An_area_without_a_door_gets_the_styles_replacement_unless_that_is_empty(string replacement, int placed)
+    public void An_area_without_a_door_gets_the_styles_replacement_unless_that_is_empty(string replacement, int placed) =>
+        Assert.That(ReplacementsSeen(replacement), Is.EqualTo(placed));
+
+    [Test]
+    public void A_replacement_is_seen_only_in_a_wall_that_it_suits([Values] bool isSuited) =>
+        Assert.That(ReplacementsSeen("Doors/Innsmouth/Wall", isSuited ? game.Room.wallSpriteMaterial!.sprite : "Rooms/Quay/Wall1"), Is.EqualTo(isSuited ? 1 : 0));
+
+    private int ReplacementsSeen(string replacement, params string[] walls)
     {
         var config = game.Room.config;
         var own = config.individualStyle;
-        int before = game.Room.borderContainer.children.Count;
+        int before = Seen();
         string[] only = [replacement];
-        config.individualStyle = new() { replaceTopWith = only, replaceBottomWith = only, replaceLeftWith = only, replaceRightWith = only };
+        config.individualStyle = new() { replaceTopWith = only, replaceBottomWith = only, replaceLeftWith = only, replaceRightWith = only, replaceOnlyIn = walls };
         try { game.Room.ReplaceDoorAreasWithTemplates([config.doorAreas[0]]); }
         finally { config.individualStyle = own; }
-        Assert.That(game.Room.borderContainer.children, Has.Count.EqualTo(before + placed));
+        return Seen() - before;
+
+        int Seen() => game.Room.borderContainer.children.Count(piece => piece.isActive);
     }
 
     [Test]

@@ -32,6 +32,9 @@ public sealed partial class RoomConfig
     public bool isDoorReplacementTemplates =>
         new[] { individualStyle, baseStyle }.Any(s => s != null && DoorSides.All.Any(side => s.GetReplacements(side) is { Length: > 0 }));
 
+    /// <summary>Whether door replacements suit the wall that the room has drawn.</summary>
+    public bool CanReplaceIn(ViewItemProperty? wall) => Own(s => s.replaceOnlyIn) is not { Length: > 0 } suited || suited.Contains(wall?.sprite);
+
     private DoorSettings GetDoor(DoorOrientation side)
     {
         if (doorTemplates.TryGetValue(side, out var door)) return door;

@@ -26,6 +26,9 @@ public sealed class RoomStyle
     /// <summary>Templates that may fill a door area without a door; an empty name is a chance that nothing does.</summary>
     public string[]? replaceTopWith, replaceBottomWith, replaceLeftWith, replaceRightWith;
 
+    /// <summary>The walls that these suit; every wall if it is left out.</summary>
+    [SpriteName] public string[] replaceOnlyIn = [];
+
     /// <summary>Light of rooms that borrow this style.</summary>
     public Color light;
 
