@@ -10,10 +10,26 @@ internal sealed class Vermin() : Family(Page.Scene)
     private static readonly Motion Emerge = new("Spawn", 90, 90, 90, 140, 90)
     {
         { p => ref p.Bob, -3, -2.5f, -1, 0 },
-        { p => ref p.Push, -6, -3, 0 },
+        { p => ref p.Push, -12, -7, -2, 0 },
         { p => ref p.Stride, 1, 1, 0 },
         { p => ref p.Lean, .15f, .1f, -.3f, -.6f, -.2f },
     };
+
+    // In the hole, the push brings a head out of it, and the lean puts a tail up through its roof.
+    private static readonly Motion
+        Dwell = new("Idle", 400, 140, 140, 140, 140, 140, 140, 140, 140, 140, 140, 140, 140)
+        {
+            { p => ref p.Lean, 0, .4f, .8f, 1, 1, 1, 1, 1, 1, 1, 1, .8f, .4f },
+            { p => ref p.Look, 0, 0, 0, -.1f, -.2f, -.1f, .1f, .2f, .1f, -.1f, -.2f, -.1f, 0 },
+            { p => ref p.Push, 0, 0, 0, 0, 0, 3, 6, 7, 6, 7, 6, 3, 0 },
+        },
+        ComeOut = new("Stir", 100, 100, 100, 100, 100, 100)
+        {
+            { p => ref p.Tilt, .07f, -.09f, .06f, -.05f, .03f, 0 },
+            { p => ref p.Bob, .5f, 1, 0 },
+            { p => ref p.Jaw, .4f, 1, 1, 1, 1, 1 },
+            { p => ref p.Push, 0, 4, 7, 9, 11, 13 },
+        };
 
     public override void Fill(Sketchbook book)
     {
@@ -41,8 +57,8 @@ internal sealed class Vermin() : Family(Page.Scene)
         book.AddEnemy("RatGenerator", new Fixture { Body = Hole, Lid = Board, Hinge = new(-5, 10, 1), Opened = new(0, 0, .9f) }, stain: "coat", own:
         [
             new("CaveIn", Fixture.Break, "Close") { End = ["OnDieEnd"] },
-            new("Stir", Fixture.Shudder, "Stir") { Loops = true, Sound = "Foes/HoleStirs" },
-            new("Inhabited", Fixture.Still, "Open") { Loops = true },
+            new("Stir", ComeOut, "Stir") { Loops = true, Sound = "Foes/HoleStirs" },
+            new("Inhabited", Dwell, "Open") { Loops = true },
         ]);
     }
 
@@ -74,16 +90,19 @@ internal sealed class Vermin() : Family(Page.Scene)
     }
 
     /// <summary>The tail stands up like a question mark, and the label dangles from its tip over the back.</summary>
-    private static void Tail(Model m, Pose p) => m.Upright(0, () => m.Bone(Vector3.Zero, 0, -Facing.Long, p.Limp * 1.2f, () =>
+    private static void Tail(Model m, Pose p) =>
+        m.Upright(0, () => m.Bone(Vector3.Zero, 0, -Facing.Long, p.Limp * 1.2f, () => Labelled(m, .3f * Wave(p.Time) - .3f * p.Stride)));
+
+    private static void Labelled(Model m, float swing)
     {
         m.Rod("skin", .8f, .6f, .05f, new(1.5f, -.5f, 0), new(-2.5f, 2, 0), new(-5, 7, 0), new(-4.4f, 12.5f, 0), new(-1, 15, 0), new(2, 13.5f, 0));
-        m.Bone(new(2.2f, 13.6f, 0), -.3f, 0, .3f * Wave(p.Time) - .3f * p.Stride, () =>
+        m.Bone(new(2.2f, 13.6f, 0), -.3f, 0, swing, () =>
         {
             m.Box("wood", new(0, -4.2f, 0), new(2.4f, 3, .4f), .1f, .5f);
             m.Ball("red", new(0, -.9f, 0), new Vector3(1.5f, 1.1f, .6f), .05f);
             m.Mark(new(0, -4.2f, .5f), "ccc", "...", "cc.");
         });
-    }));
+    }
 
     /// <summary>An arch gnawed through a heap of lath and plaster, kept like a front door.</summary>
     private static void Hole(Model m, Pose p)
@@ -96,7 +115,14 @@ internal sealed class Vermin() : Family(Page.Scene)
         m.Spikes("wood", new(-9, 7, -4), new(-5, 9, -4), 2, new(-4, 7, 0), 1.2f, .1f);
         m.Spikes("wood", new(0, 10, -4), new(4, 7, -4), 2, new(3, 6, 0), 1.2f, .1f);
         m.Ball("stone", new(-2, 3, -.4f), new Vector3(5.4f, 6, 2), -1);
-        m.Mark(new(-2, 5, 1.5f), p.Jaw > .5f ? ["..w.w..", ".......", "w.w....", "....w.w"] : p.Frame < 3 ? ["w.w"] : ["."]);
+        m.Mark(new(-2, 5, 1.5f), p.Push > 0 ? ["."] : p.Jaw > .5f ? ["..w.w..", ".......", "w.w....", "....w.w"] : p.Frame < 3 ? ["w.w"] : ["."]);
+        if (p.Lean > 0) m.Bone(new(-3, 12 * p.Lean - 4, -6), 0, 0, p.Look, () => Labelled(m, -2 * p.Look));
+        if (p.Push > 0)
+            m.Bone(new(-3 + p.Push * .3f, 3.5f, p.Push - 2), 0, .9f, 0, () =>
+            {
+                m.Ball("ghoul", new(0, -.4f, -4.5f), new Vector3(3.2f, 3, 4.4f), -.06f);
+                Snout(m, new());
+            });
         m.Box("red", new(-1, .3f, 7), new(7.5f, .5f, 5), .2f, -.15f);
         m.Box("gold", new(-1, .6f, 7), new(5.5f, .5f, 2.8f), .2f, -.2f).Textured(.25f, .9f);
         m.Blend(1, () =>
@@ -107,5 +133,5 @@ internal sealed class Vermin() : Family(Page.Scene)
         });
     }
 
-    private static void Board(Model m, Pose p) => m.Bone(Vector3.Zero, 0, 0, -.2f, () => m.Box("wood", new(3, 0, 0), new(6, 1.2f, .6f), lit: .1f));
+    private static void Board(Model m, Pose p) => m.Bone(Vector3.Zero, 0, 0, .35f, () => m.Box("wood", new(3, 0, 0), new(6, 1.2f, .6f), lit: .1f));
 }

@@ -31,6 +31,8 @@ public sealed class RatGenerator : UnitEnemy
 
     public override bool isDead => !isActive;
 
+    private Vector2 WayInwards => (Room.Of(Object)?.center ?? Center) - Center;
+
     /// <summary>It leaves the room's list, or the room would never count as safe to travel to.</summary>
     public override void Die()
     {
@@ -50,6 +52,7 @@ public sealed class RatGenerator : UnitEnemy
     {
         isActive = activeOnStart && !diedCompletely;
         anim.SetFlag("Open", isActive);
+        FlipSprite(WayInwards.X < 0);                               // rats come out facing as it does
     }
 
     protected override void Enabled()
@@ -99,8 +102,7 @@ public sealed class RatGenerator : UnitEnemy
             Log.Warning("Попытка заспавнить не крысу (Rat) из крысиной норы");
             return;
         }
-        float inwards = AngleHelper.Vector2Angle((Room.Of(Object)?.center ?? Center) - Center);
-        var rat = brood.Release(kind, AngleHelper.GetPos(Center, inwards, Nudge));
+        var rat = brood.Release(kind, AngleHelper.GetPos(Center, AngleHelper.Vector2Angle(WayInwards), Nudge));
         rat.FlipSprite(spriteRenderer.flipX);
         ((IRat)rat).InitRat();
     }
