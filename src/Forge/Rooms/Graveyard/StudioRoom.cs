@@ -8,6 +8,8 @@ public sealed class StudioRoom() : Furnishing("Studio")
 {
     private protected override void Furnish()
     {
+        Floor(() => Floors.Flagstones(21, [0, 22, 42, 66, 86, 108, 128], 24, 42, "coat")
+            .Recoloured((_, _, colour) => Picture.Mix(colour, Palette.Of("coat", 3), .22f)));
         Wall(() => Faces.Bricks(11), left => Faces.BrickEnd("stone", left));
         Tall("Rock", 2, 1, c => c.Sculpt(m => m.Blend(5, () =>
         {
@@ -30,7 +32,7 @@ public sealed class StudioRoom() : Furnishing("Studio")
     {
         if (Math.Min(Math.Min(x, 149 - x), Math.Min(y, 83 - y)) < Noise.Smooth(x / 9f, y / 9f) * 7) return 0;
         float spill = Noise.Smooth(x / 5f, y / 3f, 7);
-        return spill > .86f ? Tone("red", 1.6f) : spill < .09f ? Tone("sea", 2) : Tone("coat", 1.9f + Noise.Smooth(x / 26f + y / 7f, y / 30f, 3) * .9f);
+        return spill > .86f ? Tone("red", 1.6f) : spill < .09f ? Tone("sea", 2) : Tone("coat", 2.6f + Noise.Smooth(x / 26f + y / 7f, y / 30f, 3) * .9f);
     }
 
     private static void Cave(Canvas c) => c.Paint(-28, 0, 56, 54, (i, j) =>

@@ -23,8 +23,41 @@ public sealed class CellRoom() : Furnishing("Cell")
             c.Oval("coat", 1.6f, 0, 39, 7, 3);
             c.Map(-4, 28, "..#..#..", "........", "........", "........", "rrrrrrrr", "rrr....r");
         });
+        Flat("Cards", Cards());
+        Flat("Steps", Steps());
+        Flat("Chain", Decals.Dropped(Chain));
         Strewn("Pick", "44.......", "4.4444444", "44.....4.");
         Strewn("Label", "..nnnnn", "mn#n33n", "..nnnnn");
+    }
+
+    /// <summary>A game through the bars. She holds all four aces.</summary>
+    private static Picture Cards()
+    {
+        var game = new Picture(56, 32);
+        var back = Picture.Map(".pppppp.", "pqpqpqpp", "ppqpqpqp", "pqpqpqpp", "ppqpqpqp", "pqpqpqpp", ".pppppp.");
+        for (int i = 0; i < 4; i++) game.Blit(Ace(i % 2 == 0 ? 'q' : '1'), 6 + i * 10, i * 5 % 3);
+        foreach (var (x, y) in new[] { (21, 15), (22, 13), (14, 23), (30, 22) }) game.Blit(back, x, y);
+        return game;
+
+        static Picture Ace(char pip) =>
+            Picture.Map(".lllll.", "lmmmmml", $"lmm{pip}mml", $"lm{pip}{pip}{pip}ml", $"lmm{pip}mml", "lmmmmml", "lmmmmml", ".lllll.");
+    }
+
+    /// <summary>Wet and barefoot, in long strides from the chair to the door below it.</summary>
+    private static Picture Steps()
+    {
+        var trail = new Picture(28, 128);
+        var foot = Picture.Map("..III...", ".IIIII..", ".IIIII..", "..III...", "..III...", ".IIII...",
+            "IIIIIII.", "IIIIIII.", ".IIIIII.", "........", "I.I.I.II", "......II");
+        for (int step = 0; step < 6; step++) trail.Blit(foot, step % 2 * 12 + (int)(MathF.Sin(step * .6f) * 3) + 4, step * 23, flip: step % 2 != 0);
+        return trail;
+    }
+
+    private static void Chain(Model m)
+    {
+        m.Ball("stone", new(-13, 4, 0), 5.5f);
+        for (int link = 0; link < 7; link++) m.Ring("stone", new(-6 + link * 3, 1, MathF.Sin(link * 1.1f) * 4), 1.8f, .7f, link % 2 * .2f);
+        m.Ring("stone", new(17, 1, 0), 4, 1.1f, .1f);
     }
 
     private static void Cage(Canvas c)

@@ -23,6 +23,9 @@ public sealed class NetLoftRoom() : Furnishing("NetLoft", Chandlery.Page)
             c.Candle(12, 21, 5);
             c.Map(17, 18, "...o...", "..oo...", "oooooon", ".nnnnm.");
         }, Candle);
+        Flat("Street", Street());
+        Flat("Net", Chandlery.DroppedNet());
+        Flat("Fleet", Fleet());
         Strewn("Needle", "..nnnnn.", "nn.JJ.nn", "..mmmmmJ", ".......J");
     }
 
@@ -67,6 +70,46 @@ public sealed class NetLoftRoom() : Furnishing("NetLoft", Chandlery.Page)
         c.Paint(106, 9, 13, 13, (i, j) => j > 8 || i % 4 == 1 && j > i % 3 * 2 ? Glow("sea", j > 10 ? 3.4f : 2.4f) : 0);
         c.Map(139, 20, "www..www.", "wVwwwwVw.", "www..www.");
         c.Map(169, 19, ".dd...dd..", ".cc...cc..", ".cc...cc..", ".ccc..ccc.", ".bbbb.bbbb");
+    }
+
+    /// <summary>The boy's street in chalk: a house below each seat, and nobody on the road but him.</summary>
+    private static Picture Street()
+    {
+        var street = new Picture(186, 34);
+        var house = Picture.Map(
+            "........n...n...n.n..",
+            ".......n.....n..n.n..",
+            "......n.......n.n.n..",
+            ".....n.........nn.n..",
+            "....n...........n.n..",
+            "...n.............nn..",
+            "..n...............n..",
+            ".n.................n.",
+            "nnnnnnnnnnnnnnnnnnnnn",
+            "..n...............n..",
+            "..n...............n..",
+            "..n.nnnn..........n..",
+            "..n.n..n..nnnnn...n..",
+            "..n.n..n..n...n...n..",
+            "..n.nnnn..n...n...n..",
+            "..n.......n...n...n..",
+            "..n.......n...n...n..",
+            "..n.......n.n.n...n..",
+            "..n.......n...n...n..",
+            "nnnnnnnnnnn...nnnnnnn");
+        for (int i = 0; i < 6; i++) street.Blit(house, 2 + i * 32, 0);
+        for (int x = 0; x < street.Width; x += 16) street.Blit(Picture.Map("nnnnnnnnnnn"), x, 24);
+        street.Blit(Picture.Map("..nnn..", "..nnn..", "...n...", ".nnnnn.", "...n...", "..n.n..", ".n...n."), 90, 26);
+        return Picture.Of(street.Width, street.Height, (x, y) => street[x, y] != 0 && Noise.At(x, y, 5) > .12f ? CaveParts.Veil(street[x, y], .6f) : 0);
+    }
+
+    private static Picture Fleet()
+    {
+        var fleet = new Picture(70, 34);
+        var boat = Picture.Map(".......n.......", "......nmm......", ".....nnmmm.....",
+            "n...nnnmmmm...m", "nnn.nnnmmmm.mmm", ".nnnnnnmmmmmmm.", "..lllllllllll..", "...lllllllll...", "....kkkkkkk....");
+        foreach (var (x, y) in new[] { (50, 2), (26, 9), (4, 21) }) fleet.Blit(boat, x, y);
+        return fleet;
     }
 
     /// <summary>The hole that is being mended has the shape of a person.</summary>

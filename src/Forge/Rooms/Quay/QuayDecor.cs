@@ -30,7 +30,7 @@ public sealed class QuayDecor() : Family(Chandlery.Page)
         for (int shape = 1; shape <= Shapes; shape++) Large("Puddle" + shape, Decals.Puddle(50 + shape * 20, 52 - shape * 6, shape * 5));
         Large("Sail1", Sail(84, 52, "ghoul", 1.45f));
         Large("Sail2", Sail(66, 44, "red", .9f));
-        Large("Net", DroppedNet().Recoloured(Dull));
+        Large("Net", Chandlery.DroppedNet().Recoloured(Dull));
 
         Wall("Oars", Hanging(Oars));
         Wall("LifeRing", Picture.Of(26, 26, LifeRing).Outlined());
@@ -80,35 +80,6 @@ public sealed class QuayDecor() : Family(Chandlery.Page)
         bool isCurve = MathF.Abs(y - (x < 16 ? 9 + MathF.Sin(x * .9f) * 3 : 9 + (x - 15) * 2.6f)) < 1.2f;
         bool isFigure = x is > 4 and < 16 && x % 4 != 0 && y is 17 or 20 or 23 or 26 && Noise.At(x, y) > .2f;
         return Tone("stone", isCurve ? 5 : isFigure ? 3.6f : .8f);
-    }
-
-    /// <summary>A net as it was dropped: two slack layers, each with corks along an uneven rim.</summary>
-    private static Picture DroppedNet()
-    {
-        var net = new Picture(76, 38);
-        Spread(net, -11, -4, 98, 43, corks: 19, seed: 4);
-        Spread(net, 13, 9, 54, 25, corks: 11, seed: 9);
-        return net;
-    }
-
-    private static void Spread(Picture net, int left, int top, int width, int height, int corks, int seed)
-    {
-        float Rim(float angle) => 1 - .45f * Noise.Smooth(MathF.Cos(angle) * 2.4f + 7, MathF.Sin(angle) * 2.4f + 7, seed);
-        net.Blit(Picture.Of(width, height, (x, y) =>
-        {
-            float dx = (x + .5f) / width * 2 - 1, dy = (y + .5f) / height * 2 - 1, inside = Rim(MathF.Atan2(dy, dx)) - float.Hypot(dx, dy);
-            if (inside < 0) return 0;
-            if (inside < 2.6f / width) return Tone("bone", 1.8f);
-            int slack = (int)(MathF.Sin(y * .15f + seed) * 3);
-            bool isThread = (x + slack + y) % 6 == 0 || (x + slack - y + 600) % 6 == 0;
-            return isThread ? Tone("sea", 2.2f + MathF.Sin(x * .2f + y * .35f + seed) * .9f) : 0x68000000 | Palette.Ink;
-        }), left, top);
-        var cork = Picture.Map(".ee.", "eddc", ".cc.");
-        for (int i = 0; i < corks; i++)
-        {
-            float angle = (i + Noise.At(i, seed) * .4f) / corks * MathF.Tau, away = Rim(angle);
-            net.Blit(cork, left + (int)((MathF.Cos(angle) * away + 1) * (width - 4) / 2), top + (int)((MathF.Sin(angle) * away + 1) * (height - 3) / 2));
-        }
     }
 
     /// <summary>A dropped sail: a triangle with seams, creases and one patch.</summary>

@@ -80,6 +80,35 @@ internal static class Chandlery
         return Mesh(x, y + (int)(MathF.Sin(x * .3f) * 1.5f) + 2, 2.6f + MathF.Sin(x * .45f) * .6f, 0x70000000 | Palette.Ink);
     });
 
+    /// <summary>A net as it was dropped: two slack layers, each with corks along an uneven rim.</summary>
+    public static Picture DroppedNet()
+    {
+        var net = new Picture(76, 38);
+        Spread(net, -11, -4, 98, 43, corks: 19, seed: 4);
+        Spread(net, 13, 9, 54, 25, corks: 11, seed: 9);
+        return net;
+    }
+
+    private static void Spread(Picture net, int left, int top, int width, int height, int corks, int seed)
+    {
+        float Rim(float angle) => 1 - .45f * Noise.Smooth(MathF.Cos(angle) * 2.4f + 7, MathF.Sin(angle) * 2.4f + 7, seed);
+        net.Blit(Picture.Of(width, height, (x, y) =>
+        {
+            float dx = (x + .5f) / width * 2 - 1, dy = (y + .5f) / height * 2 - 1, inside = Rim(MathF.Atan2(dy, dx)) - float.Hypot(dx, dy);
+            if (inside < 0) return 0;
+            if (inside < 2.6f / width) return Floors.Tone("bone", 1.8f);
+            int slack = (int)(MathF.Sin(y * .15f + seed) * 3);
+            bool isThread = (x + slack + y) % 6 == 0 || (x + slack - y + 600) % 6 == 0;
+            return isThread ? Floors.Tone("sea", 2.2f + MathF.Sin(x * .2f + y * .35f + seed) * .9f) : 0x68000000 | Palette.Ink;
+        }), left, top);
+        var cork = Picture.Map(".ee.", "eddc", ".cc.");
+        for (int i = 0; i < corks; i++)
+        {
+            float angle = (i + Noise.At(i, seed) * .4f) / corks * MathF.Tau, away = Rim(angle);
+            net.Blit(cork, left + (int)((MathF.Cos(angle) * away + 1) * (width - 4) / 2), top + (int)((MathF.Sin(angle) * away + 1) * (height - 3) / 2));
+        }
+    }
+
     /// <summary>A rope of two strands, three pixels thick; <paramref name="across"/> counts from its lit edge.</summary>
     public static uint Rope(int along, int across, float step = 1.7f) => across is < 0 or > 3 ? 0
         : across == 3 ? Floors.Tone("stone", 0) : Floors.Tone("bone", (along + across + 400) % 4 == 0 ? step - 1 : step - across * .25f);
