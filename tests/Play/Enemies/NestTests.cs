@@ -87,13 +87,13 @@ public sealed class CellarTests : GameTest
     private protected override TestGame StartGame() => TestGame.InRoom("House/Cellar");
 
     [Test]
-    public void The_rats_of_both_corners_find_the_hero()
+    public void The_rats_of_both_corners_come_out_towards_the_room_and_find_the_hero()
     {
         game.Hero.invulnerability.Hold(this);
         game.Room.enemyList.FindAll(enemy => enemy is not RatGenerator).ForEach(enemy => enemy.Die());
         game.Run(5.2f);
         var rats = World.FindAll<Rat>().FindAll(rat => !rat.isDead);
-        Assert.That(rats, Has.Count.EqualTo(2));
+        Assert.That(rats.OrderBy(rat => rat.Center.X).Select(rat => rat.spriteRenderer.flipX), Is.EqualTo(new[] { false, true }));
         rats.ForEach(rat => rat.alwaysSeePlayer = true);
         game.RunUntil(() => rats.TrueForAll(rat => rat.GetDistanceToPlayer() < 2), within: 15);
     }
