@@ -10,7 +10,7 @@ internal sealed class Vermin() : Family(Page.Scene)
     private static readonly Motion Emerge = new("Spawn", 90, 90, 90, 140, 90)
     {
         { p => ref p.Bob, -3, -2.5f, -1, 0 },
-        { p => ref p.Push, -12, -7, -2, 0 },
+        { p => ref p.Push, -9, -5, -1, 0 },
         { p => ref p.Stride, 1, 1, 0 },
         { p => ref p.Lean, .15f, .1f, -.3f, -.6f, -.2f },
     };
@@ -27,7 +27,7 @@ internal sealed class Vermin() : Family(Page.Scene)
         {
             { p => ref p.Tilt, .07f, -.09f, .06f, -.05f, .03f, 0 },
             { p => ref p.Bob, .5f, 1, 0 },
-            { p => ref p.Jaw, .4f, 1, 1, 1, 1, 1 },
+            { p => ref p.Jaw, .4f, 1 },
             { p => ref p.Push, 0, 4, 7, 9, 11, 13 },
         };
 
