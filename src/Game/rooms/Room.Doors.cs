@@ -73,7 +73,7 @@ public partial class Room
         }
     }
 
-    /// <remarks>One that doesn't suit the wall is hidden, not left out: its place stays bare, so that a seed furnishes this room and all later ones as ever.</remarks>
+    /// <remarks>One that doesn't suit the wall is hidden, not left out: without it a seed would hang lamps there, and furnish later rooms otherwise.</remarks>
     private void PlaceReplacement(string? template, Vector2 at)
     {
         if (string.IsNullOrEmpty(template)) Log.Info("One of the door replacement templates is null");

@@ -67,8 +67,11 @@ public sealed class DoorKindTests : GameTest
         Assert.That(ReplacementsSeen(replacement), Is.EqualTo(placed));
 
     [Test]
-    public void A_replacement_is_seen_only_in_a_wall_that_it_suits([Values] bool isSuited) =>
-        Assert.That(ReplacementsSeen("Doors/Innsmouth/Wall", isSuited ? game.Room.wallSpriteMaterial!.sprite : "Rooms/Quay/Wall1"), Is.EqualTo(isSuited ? 1 : 0));
+    public void A_replacement_is_seen_only_in_a_wall_that_it_suits([Values] bool isSuited)
+    {
+        string suited = isSuited ? game.Room.wallSpriteMaterial!.sprite : "Rooms/Quay/Wall1";
+        Assert.That(ReplacementsSeen("Doors/Innsmouth/Wall", suited), Is.EqualTo(isSuited ? 1 : 0));
+    }
 
     private int ReplacementsSeen(string replacement, params string[] walls)
     {
@@ -76,7 +79,10 @@ public sealed class DoorKindTests : GameTest
         var own = config.individualStyle;
         int before = Seen();
         string[] only = [replacement];
-        config.individualStyle = new() { replaceTopWith = only, replaceBottomWith = only, replaceLeftWith = only, replaceRightWith = only, replaceOnlyIn = walls };
+        config.individualStyle = new()
+        {
+            replaceTopWith = only, replaceBottomWith = only, replaceLeftWith = only, replaceRightWith = only, replaceOnlyIn = walls,
+        };
         try { game.Room.ReplaceDoorAreasWithTemplates([config.doorAreas[0]]); }
         finally { config.individualStyle = own; }
         return Seen() - before;
