@@ -11,7 +11,7 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
     private const int UsualFrameLimit = 60;
     private const float AboveScreen = 1.05f;                        // times its rate
     private const int FramesToFit = 30;                             // some window managers put the frame on late
-    private bool isChanged, wasAsked;
+    private bool isChanged, isFramed, wasAsked;
     private int framesToFit;
 
     public int width => graphics.PreferredBackBufferWidth;
@@ -80,12 +80,24 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
         }
         if (Sdl.IsMinimised(window.Handle)) return;                 // its size is then the desktop's
         var size = window.ClientBounds.Size;
+        if (IsFullScreenEnded(size)) SetSize(size.X, size.Y, fullScreen: false);
         if (!isChanged && (size.X < 1 || size.Y < 1 || size.X == width && size.Y == height)) return;
         if (!isChanged) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.X, size.Y);
         isChanged = false;
         if (graphics.IsFullScreen) Sdl.SetScreenMode(window.Handle, width, height);
         if (graphics.IsFullScreen && !graphics.GraphicsDevice.PresentationParameters.IsFullScreen) GrowFirst();
         graphics.ApplyChanges();
+    }
+
+    /// <summary>
+    /// A window manager's own key or menu ends full screen without a word. What tells is a new frame, or, where windows have none, a size that no screen has.
+    /// </summary>
+    private bool IsFullScreenEnded(Point size)
+    {
+        bool wasFramed = isFramed;
+        isFramed = Sdl.HasFrame(window.Handle);
+        if (!isFullScreen || isChanged || framesToFit > 0) return false;
+        return isFramed && !wasFramed || size != new Point(width, height) && !Sdl.IsScreenSize(window.Handle, size);
     }
 
     /// <summary>

@@ -151,6 +151,19 @@ public sealed class OptionsTests
     }
 
     [Test]
+    public void Full_screen_that_the_desktop_has_ended_comes_back_only_when_it_is_chosen()
+    {
+        Display.Current.isFullScreen = false;
+        Open(Picture);
+        GoTo("Vertical sync");
+        Press(Key.E);
+        Assert.That(Display.Current.isFullScreen, Is.False, "another row brought it back");
+        GoTo("Full screen", () => Press(Key.W));
+        Press(Key.E);
+        Assert.That(Display.Current.isFullScreen, Is.True);
+    }
+
+    [Test]
     public void A_stored_resolution_that_the_screen_lacks_gives_way_to_one_it_has()
     {
         Open(Picture);

@@ -100,6 +100,7 @@ public sealed class UIGraphicWindow : SettingsPage
     protected override void Enabled()
     {
         SetSaveChanges(true);
+        Setting.isFullScreen = Display.Current.isFullScreen;        // the window manager may have ended it
         InitResolutions();
     }
 
