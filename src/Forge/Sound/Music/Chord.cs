@@ -37,7 +37,7 @@ internal sealed record Chord(int[] Tones, int Bass)
         var parts = name.Split('/');
         int letters = parts[0].Length > 1 && parts[0][1] is 'b' or '#' ? 2 : 1;
         int root = Pitch.Tone(parts[0][..letters]);
-        if (!Kinds.TryGetValue(parts[0][letters..], out var kind)) throw new InvalidDataException($"no chord is called {name}");
+        if (!Kinds.TryGetValue(parts[0][letters..], out var kind)) throw new InvalidDataException($"no chord is called \"{name}\"");
         return new([.. kind.Select(t => (t + root) % Pitch.Octave)], parts.Length > 1 ? Pitch.Tone(parts[1]) : root);
     }
 

@@ -11,10 +11,12 @@ internal static class Pitch
     private static readonly Dictionary<char, int> Letters = new() { ['c'] = 0, ['d'] = 2, ['e'] = 4, ['f'] = 5, ['g'] = 7, ['a'] = 9, ['b'] = 11 };
 
     /// <summary>"eb4" becomes 63.</summary>
-    public static int Read(string note) => Steps(note[..^1]) + Octave * (note[^1] - '0' + 1);
+    public static int Read(string note) => note is [.. var name, >= '0' and <= '9' and var octave] && Steps(name) is { } steps
+        ? steps + Octave * (octave - '0' + 1)
+        : throw Unknown(note);
 
     /// <summary>"Eb" becomes 3, "Cb" 11: a note in no octave.</summary>
-    public static int Tone(string name) => (Steps(name) + Octave) % Octave;
+    public static int Tone(string name) => ((Steps(name) ?? throw Unknown(name)) + Octave) % Octave;
 
     public static float Hertz(float pitch) => 440 * Pow(2, (pitch - 69) / Octave);
 
@@ -27,10 +29,11 @@ internal static class Pitch
         return was == becomes && was is 0 or 7 && low != nextLow && high != nextHigh;
     }
 
-    private static int Steps(string name) => Letters[char.ToLowerInvariant(name[0])] + name.Skip(1).Sum(sign => sign switch
-    {
-        '#' => 1,
-        'b' => -1,
-        _ => throw new InvalidDataException($"no note is called {name}"),
-    });
+    /// <summary>Half tones above c, or null if no note has this name.</summary>
+    private static int? Steps(string name) =>
+        name.Length > 0 && Letters.TryGetValue(char.ToLowerInvariant(name[0]), out int steps) && name.Skip(1).All(sign => sign is '#' or 'b')
+            ? steps + name.Skip(1).Sum(sign => sign == '#' ? 1 : -1)
+            : null;
+
+    private static InvalidDataException Unknown(string note) => new($"no note is called \"{note}\"");
 }

@@ -8,7 +8,11 @@ namespace Forge.Sound;
 internal sealed record Note(string Track, float Start, float Length, int Pitch, float Force);
 
 /// <param name="Form">Its sections in order: "A", "A/piano,box" with only these tracks, "A/-piano" without.</param>
-internal sealed record Song(string Name, bool Once, string[] Form);
+internal sealed record Song(string Name, bool Once, string[] Form)
+{
+    /// <summary>The section that a part of the form plays, with whatever tracks.</summary>
+    public static string SectionOf(string part) => part.Split('/')[0];
+}
 
 /// <summary>Tracks that come in together when the song has played for some seconds. One that names no tracks has all.</summary>
 internal sealed record Layer(float After, params string[] Tracks)
@@ -22,10 +26,12 @@ internal sealed record Layer(float After, params string[] Tracks)
 /// </summary>
 internal sealed class Score
 {
-    private const string Chords = "chords";
+    private const string Chords = "chords", Hold = "-", Rest = ".";
     private const float Loud = 1.5f, Soft = .55f;
     private const int PhraseBars = 4;                               // that swell and sink together
     private const int SmallestShare = 12;                           // of a beat
+
+    private static readonly Chord AnyChord = Chord.Read("C");
 
     /// <param name="Centre">The pitch around which chords are spread, into so many <paramref name="Voices"/>.</param>
     private sealed record Track(string Name, float Level, int Centre, int Voices, string[][] Bars);
@@ -67,17 +73,18 @@ internal sealed class Score
     {
         var score = new Score();
         string section = "";
-        int number = 0;
-        foreach (var text in File.ReadLines(file))
+        var lines = File.ReadLines(file).Select((text, i) => (Text: text.Split("//")[0].Trim(), Number: i + 1));
+        // Songs come last, when all their sections are known.
+        foreach (var (text, number) in lines.OrderBy(line => line.Text.StartsWith("song ", StringComparison.Ordinal)))
         {
-            number++;
             try
             {
-                score.Add(text.Split("//")[0].Trim(), ref section);
+                score.Add(text, ref section);
             }
             catch (Exception fault)
             {
-                throw new InvalidDataException($"{file}:{number}: {fault.Message}", fault);
+                // Without the inner fault, whose place in the code the build would tell.
+                throw new InvalidDataException($"{file}:{number}: {fault.Message}");
             }
         }
         if (score.Layers.Count == 0) score.Layers.Add(new(0));
@@ -89,7 +96,7 @@ internal sealed class Score
     public float Seconds(Song song) => Seconds(ChordNames(song).Length * Beats);
 
     /// <summary>The chords of the whole song, those of one bar in one text.</summary>
-    public string[][] ChordNames(Song song) => [.. song.Form.SelectMany(part => BarsOf(part.Split('/')[0]))];
+    public string[][] ChordNames(Song song) => [.. song.Form.SelectMany(part => BarsOf(Song.SectionOf(part)))];
 
     public IEnumerable<Note> Notes(Song song)
     {
@@ -117,13 +124,23 @@ internal sealed class Score
         }
         else if (after == null)
             foreach (var setting in head.Chunk(2)) Set(setting[0], Number(setting[1]));
-        else if (head[0] == "song") Songs.Add(new(head[1], head.Contains("once"), Words(after)));
+        else if (head[0] == "song") Songs.Add(ReadSong(head, Words(after)));
         else if (head[0] == "layer") Layers.Add(new(Number(head[1]), Words(after)));
         else if (head[0] == "starts") Starts = Words(after);
+        else if (section == "") throw new InvalidDataException($"{head[0]} stands above the first section");
         else sections[section].Add(ReadTrack(head, after));
     }
 
-    private static Track ReadTrack(string[] head, string bars)
+    private Song ReadSong(string[] head, string[] form)
+    {
+        foreach (var part in form)
+            if (!sections.TryGetValue(Song.SectionOf(part), out var tracks) || tracks.All(t => t.Name != Chords))
+                throw new InvalidDataException($"{head[1]} plays {part}, a section that is missing or has no chords");
+        return new(head[1], head.Contains("once"), form);
+    }
+
+    /// <summary>Reads a player's line and tries each of its signs, so that a wrong one is told with its line.</summary>
+    private Track ReadTrack(string[] head, string bars)
     {
         var track = new Track(head[0], Level: 0, Centre: 60, Voices: 4, [.. bars.Split('|').Select(Words)]);
         foreach (var word in head.Skip(1))
@@ -133,6 +150,17 @@ internal sealed class Score
                 'x' => track with { Voices = int.Parse(word[1..], CultureInfo.InvariantCulture) },
                 _ => track with { Level = Number(word) },
             };
+
+        if (track.Name != Chords) Instruments.Of(track.Name);
+        for (int bar = 0; bar < track.Bars.Length; bar++)
+        {
+            var signs = track.Bars[bar];
+            if (signs.Length == 0 || Beats * SmallestShare % signs.Length != 0)
+                throw new InvalidDataException($"bar {bar + 1}: {signs.Length} signs don't share {Beats} beats");
+            foreach (var sign in signs)
+                if (track.Name == Chords) Chord.Read(sign);
+                else if (sign is not (Hold or Rest)) Pitches(sign, AnyChord, AnyChord.Tones, track.Centre);
+        }
         return track;
     }
 
@@ -167,19 +195,16 @@ internal sealed class Score
         for (int bar = 0; bar < chords.Length; bar++)
         {
             var signs = track.Bars[bar % track.Bars.Length];
-            if (signs.Length == 0 || Beats * SmallestShare % signs.Length != 0)
-                throw new InvalidDataException($"[{section}] {track.Name}, bar {bar % track.Bars.Length + 1}: {signs.Length} signs don't share {Beats} beats");
-
             float length = Beats / signs.Length;
             for (int i = 0; i < signs.Length; i++)
             {
-                if (signs[i] == "-")
+                if (signs[i] == Hold)
                 {
                     foreach (int place in held) played[place] = played[place] with { Length = played[place].Length + length };
                     continue;
                 }
                 held.Clear();
-                if (signs[i] == ".") continue;
+                if (signs[i] == Rest) continue;
 
                 string name = chords[bar][i * chords[bar].Length / signs.Length];
                 var chord = Chord.Read(name);
@@ -192,7 +217,7 @@ internal sealed class Score
                 float share = (float)i / signs.Length;
                 float phrase = 1 - Breath + 2 * Breath * Sin(PI * (bar % PhraseBars + share) / PhraseBars);
                 float accent = signs[i][^1] switch { '!' => Loud, '?' => Soft, _ => 1 };
-                foreach (int pitch in signs[i].TrimEnd('!', '?').Split('+').SelectMany(sign => Pitches(sign, chord, spread!, track.Centre)))
+                foreach (int pitch in Pitches(signs[i], chord, spread!, track.Centre))
                 {
                     held.Add(played.Count);
                     played.Add(new(track.Name, (bar + share) * Beats, length, pitch, phrase * accent * Meter.Gain(track.Level)));
@@ -202,11 +227,13 @@ internal sealed class Score
         return played;
     }
 
-    private static int[] Pitches(string sign, Chord chord, int[] spread, int centre)
-    {
-        if (sign == "*") return spread;
-        if (!char.IsDigit(sign[0])) return [Pitch.Read(sign)];
-        int tone = sign[0] - '1';                                   // beyond the last voice it goes on an octave higher
-        return [tone < 0 ? chord.BassNear(centre) : spread[tone % spread.Length] + tone / spread.Length * Pitch.Octave];
-    }
+    private static int[] Pitches(string sign, Chord chord, int[] spread, int centre) =>
+        [.. sign.TrimEnd('!', '?').Split('+').SelectMany(tone => tone switch
+        {
+            "*" => spread,
+            "0" => [chord.BassNear(centre)],
+            // beyond the last voice it goes on an octave higher
+            [>= '1' and <= '9' and var place] => [spread[(place - '1') % spread.Length] + (place - '1') / spread.Length * Pitch.Octave],
+            _ => [Pitch.Read(tone)],
+        })];
 }
