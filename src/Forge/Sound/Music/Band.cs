@@ -7,8 +7,7 @@ internal static class Band
 {
     private const float LastNote = 5;                               // seconds for the last note of a song that doesn't loop to fade
     private const float Late = .007f;                               // seconds of random timing error
-    private const float EchoLevel = .36f, EchoDark = 2600, RoomSize = 1.3f, WallLevel = .3f;
-    private const float BetweenEars = .001f;                        // seconds by which the nearer ear hears a player at the edge first
+    private const float EchoLevel = .36f, EchoDark = 2600, RoomSize = 1.3f, WallLevel = .4f;
     private const int MiddleC = 60, HalfKeyboard = 44;
     private const float BrightFrom = 4500;                          // Hz
     private const float TapeForce = 1.1f, TapeHiss = .004f;
@@ -44,7 +43,9 @@ internal static class Band
         return whole;
     }
 
-    /// <summary>Pans the instruments, then applies reverb and the tape effect.</summary>
+    /// <summary>
+    /// Pans the instruments, then applies reverb and the tape effect. Pans by loudness alone: a delay between the sides makes a tune cancel itself.
+    /// </summary>
     private static float[][] Record(Score score, Song song, Note[] notes, int length)
     {
         float[] left = new float[length], right = new float[length], room = new float[length];
@@ -55,14 +56,13 @@ internal static class Band
                 float side = Math.Clamp(player.Side + player.Spread * (note.Pitch - MiddleC) / HalfKeyboard, -1, 1);
                 float near = 1 - player.Far * .85f, far = .25f + player.Far * .75f, angle = (side + 1) * PI / 4;
                 float toLeft = Cos(angle) * near, toRight = Sin(angle) * near;
-                int place = (at + length) % length, ahead = (place + length - (int)(side * BetweenEars * Signal.Rate)) % length;
+                int place = (at + length) % length;
                 foreach (float value in sound)
                 {
                     left[place] += value * toLeft;
-                    right[ahead] += value * toRight;
+                    right[place] += value * toRight;
                     room[place] += value * far;
                     if (++place == length) place = 0;
-                    if (++ahead == length) ahead = 0;
                 }
             }
         var (wetLeft, wetRight) = Space.Reverb(room, score.Room, RoomSize, EchoDark, loop: !song.Once);

@@ -21,18 +21,18 @@ internal static class Instruments
 {
     private static readonly Dictionary<string, Instrument> All = new()
     {
-        ["piano"] = new("a0", "c8", -.25f, .25f, (f, s, v) => Piano(f, s, v, release: .25f), Spread: .4f, Pedal: .9f),
-        ["hammers"] = new("a0", "c8", -.25f, .12f, (f, s, v) => Piano(f, s * .8f, Min(1, v * 1.3f), release: .06f)),
-        ["cello"] = new("c2", "e5", .3f, .25f, (f, s, v) => Bowed(f, s, v, size: 1, vibrato: 5.1f)),
+        ["piano"] = new("a0", "c8", -.45f, .25f, (f, s, v) => Piano(f, s, v, release: .25f), Spread: .6f, Pedal: .9f),
+        ["hammers"] = new("a0", "c8", -.45f, .12f, (f, s, v) => Piano(f, s * .8f, Min(1, v * 1.3f), release: .06f)),
+        ["cello"] = new("c2", "e5", .55f, .25f, (f, s, v) => Bowed(f, s, v, size: 1, vibrato: 5.1f)),
         ["bass"] = new("c1", "g3", .1f, .15f, (f, s, v) => Bowed(f, s, v * 1.45f, size: 1.6f, vibrato: 4.2f)),
-        ["pizz"] = new("c1", "a4", .15f, .2f, Plucked),
-        ["clarinet"] = new("d3", "g6", -.4f, .3f, Clarinet),
-        ["celesta"] = new("c4", "c8", .45f, .4f, Celesta, Spread: .5f),
-        ["box"] = new("c5", "c8", -.1f, .2f, MusicBox),
+        ["pizz"] = new("c1", "a4", .2f, .2f, Plucked),
+        ["clarinet"] = new("d3", "g6", -.7f, .3f, Clarinet),
+        ["celesta"] = new("c4", "c8", .55f, .4f, Celesta, Spread: .5f),
+        ["box"] = new("c5", "c8", -.2f, .2f, MusicBox),
         ["metal"] = new("c2", "c7", .55f, .7f, BowedMetal),
         ["choir"] = new("e2", "a5", 0, .85f, Choir, Ties: true, Spread: 1),
         ["drum"] = new("c1", "c5", 0, .45f, Drum, Drums: true),
-        ["clock"] = new("c4", "c7", -.6f, .35f, Clock, Drums: true),
+        ["clock"] = new("c4", "c7", -.8f, .35f, Clock, Drums: true),
         ["bell"] = new("c2", "c6", .6f, .8f, Bell),
     };
 
