@@ -103,7 +103,7 @@ internal static class SoundForge
 
     /// <summary>In seconds.</summary>
     private static List<float> Starts(Score score, Song song) =>
-        [.. Enumerable.Range(0, song.Form.Length).Where(part => part == 0 || score.Starts.Contains(song.Form[part]))
+        [.. Enumerable.Range(0, song.Form.Length).Where(part => part == 0 || score.Starts.Contains(Song.SectionOf(song.Form[part])))
             .Select(part => score.Seconds(song with { Form = song.Form[..part] }))];
 
     private static string Source(string name, [CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, name);
