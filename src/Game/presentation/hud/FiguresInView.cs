@@ -11,10 +11,20 @@ public static class FiguresInView
 
     private static readonly List<UnitEnemy> foes = [];
     private static readonly List<DroppableObject> loot = [];
-    private static readonly List<Rectangle> all = [], fighting = [];
+    private static readonly List<Rectangle> all = [], people = [], fighting = [];
     private static int lookedIn = -1;                               // frame
 
-    /// <summary>The hero, and the foes that strike, cast or are close to him.</summary>
+    /// <summary>The hero and his foes.</summary>
+    public static List<Rectangle> People
+    {
+        get
+        {
+            Look();
+            return people;
+        }
+    }
+
+    /// <summary>Of these the hero, and the foes that strike, cast or are close to him.</summary>
     public static List<Rectangle> Fighting
     {
         get
@@ -45,15 +55,17 @@ public static class FiguresInView
         Forget();
         lookedIn = Clock.frameCount;
         if (GameplayUIView.Inst is not { screen.isShow: true } || PlayerManager.instancePlayer is not { exists: true } hero) return;
-        fighting.Add(AreaOf(hero.mainSprite.bounds));
+        people.Add(AreaOf(hero.mainSprite.bounds));
+        fighting.Add(people[0]);
         World.FindAll(foes);
         foreach (var foe in foes)
         {
             if (foe is not { isDead: false, damageReciever.isRunning: true, spriteRenderer: { isRunning: true, color.A: > 0 } }) continue;
             bool isFighting = foe.currentState is FlagState || Vector2.DistanceSquared(foe.Center, hero.Center) < Reach * Reach;
-            (isFighting ? fighting : all).Add(AreaOf(foe.spriteRenderer.bounds));
+            people.Add(AreaOf(foe.spriteRenderer.bounds));
+            if (isFighting) fighting.Add(people[^1]);
         }
-        all.AddRange(fighting);
+        all.AddRange(people);
         World.FindAll(loot);
         foreach (var thing in loot) all.Add(AreaOf(new(thing.Object.position - LootSize / 2, thing.Object.position + LootSize / 2)));
     }
@@ -64,6 +76,7 @@ public static class FiguresInView
         foes.Clear();
         loot.Clear();
         all.Clear();
+        people.Clear();
         fighting.Clear();
         lookedIn = -1;
     }

@@ -8,6 +8,16 @@ public sealed class UIEquip : QuickSlotBar<UIEquipSlot>
     private static readonly InputActionType[] Actions =
         [InputActionType.Belt1, InputActionType.Belt2, InputActionType.Belt3, InputActionType.Belt4, InputActionType.Ability1];
 
+    /// <summary>The slots and the names of their keys, in pixels from the picture's upper left corner.</summary>
+    public Rectangle area
+    {
+        get
+        {
+            var slots = Get<UiRect>()!.area;
+            return slots with { Y = slots.Y - Theme.LineHeight, Height = slots.Height + Theme.LineHeight };
+        }
+    }
+
     public static UIEquip Make(SceneObject parent)
     {
         var bar = parent.Element("Equip", rect => rect.Put(Lefts[0], Top, -Lefts[0], -Top, Spot.LowerRight)).Add<UIEquip>();

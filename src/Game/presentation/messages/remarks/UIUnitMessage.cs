@@ -5,14 +5,14 @@ using System.Collections;
 /// </summary>
 public sealed class UIUnitMessage : Component
 {
-    private const int WidestText = 110, Side = 5, End = 3, TailHeight = 5, TailInset = 7, Margin = 2;      // pixels
-    private const int HalfBody = 14, BelowBossBar = 34;             // pixels
-    private const int AboveBelt = 48;                               // pixels from the picture's foot
-    private const int Detour = 24;                                  // pixels that it rather goes up than down
-    private const int OverHead = 14, TailReach = 24;                // pixels; a raised weapon has room below it
-    private const int Leap = 30;                                    // pixels at once that the eye doesn't follow
-    private const float AfterLeap = 1;                              // seconds
-    private const float Glassy = .4f;                               // its opacity over a fight for which it doesn't make way
+    private const int WidestText = 110, Side = 5, End = 3, TailHeight = 5, TailInset = 7;  // pixels
+    private const int HalfBody = 14, TailReach = 24, BelowBossBar = 34;             // pixels
+    private const float LeastHidden = .125f;                        // share of a fighter; it may cover less, such as a hat or a wing
+    private const float Glassy = .49f;                              // its opacity over a fight; from half on one can't see through it
+    private const float ClearSeconds = .2f;
+
+    /// <summary>Pixels that it keeps from the picture's edge.</summary>
+    internal const int Margin = 2;
 
     public TextView textView = null!;
 
@@ -21,11 +21,8 @@ public sealed class UIUnitMessage : Component
     private Vector2 tip;
     private bool isBelow;
 
-    /// <summary>Pixels from the speaker's head to its foot. It keeps its place as long as that is clear, or it would jump about; 0 for none yet.</summary>
-    private int rise;
-
-    /// <summary>Until then it makes way for no figures, or it would flicker in a scuffle.</summary>
-    private float restsUntil;
+    /// <summary>From the speaker's head to its lower left corner; null until it has found its place.</summary>
+    private Point? offset;
 
     private SceneObject? anchor;
 
@@ -70,8 +67,8 @@ public sealed class UIUnitMessage : Component
         textView.color = color;
         float width = textView.SnugWidth(WidestText * Ui.UnitsPerPixel);
         tag.rect.size = new Vector2(width, textView.HeightFor(width)) + 2 * new Vector2(Side, End) * Ui.UnitsPerPixel;
-        rise = 0;
-        restsUntil = 0;
+        offset = null;
+        isBelow = false;
         area = default;
         tag.Object.SetActive(false);                                // until it has found its place
         StopRoutines();
@@ -79,48 +76,30 @@ public sealed class UIUnitMessage : Component
     }
 
     /// <summary>
-    /// Stands high over its speaker, or below his feet if there is no room, and clear of what is taken. It is never cut by the picture's edge:
-    /// it goes with a speaker who is further outside than it is long.
+    /// Stays with its speaker, whoever runs into it, and turns glassy over a fight. While he is out of the picture it is hidden, or it would seem to be
+    /// somebody else's.
     /// </summary>
-    /// <param name="taken">Pixels of the picture, y upwards. Its own are added.</param>
-    /// <param name="figures">The same of whoever may run into it.</param>
-    public void StandClear(List<Rectangle> taken, List<Rectangle> figures)
+    /// <param name="texts">What it must not cover, in pixels of the picture, y upwards. Its own place is added.</param>
+    /// <param name="heads">The same of all who may seem to say it.</param>
+    /// <param name="fighting">The same of all whom it must not hide.</param>
+    public void StandClear(List<Rectangle> texts, List<Rectangle> heads, List<Rectangle> fighting)
     {
         if (anchor is not { exists: true } || CameraView.main == null) return;
-        var picture = Ui.pixels;
-        var (head, feet) = (PixelOf(anchor.Get<AnchorInView>()?.head ?? anchor.position), PixelOf(FeetOf(anchor)));
-        bool isHeadSeen = head.X >= 0 && head.X <= picture.X && head.Y >= 0 && head.Y <= picture.Y;
-        var over = isHeadSeen ? head : PixelOf(anchor.position);
-        var size = Vector2.Round(tag.rect.size / Ui.UnitsPerPixel).ToPoint() + new Point(0, TailHeight);
-        bool isNear = over.X > -size.X && over.X < picture.X + size.X && over.Y > -size.Y && over.Y < picture.Y + size.Y;
-        tag.Object.SetActive(isNear);
+        var (top, feet) = (PixelOf(anchor.Get<AnchorInView>()?.head ?? anchor.position), PixelOf(FeetOf(anchor)));
+        var head = IsSeen(top) ? top : PixelOf(anchor.position);
+        bool isSeen = IsSeen(head) || IsSeen(feet);
+        tag.Object.SetActive(isSeen);
         area = default;
-        if (!isNear) return;
+        if (!isSeen) return;
 
-        int left = Math.Clamp((int)over.X - size.X / 2, Margin, Math.Max(Margin, picture.X - Margin - size.X));
-        int highest = Ceiling(left, size.X) - size.Y;
-        var place = new Rectangle(new(left, (int)over.Y + rise), size);
-        var body = new Rectangle((int)head.X - HalfBody, (int)feet.Y, 2 * HalfBody, (int)(head.Y - feet.Y));
-        int count = taken.Count;
-        taken.Add(body);
-        bool isFree = !IsTaken(place, taken) && (Clock.now < restsUntil || !IsTaken(place, figures));
-        if (rise == 0 || place.Y < Margin || place.Y > highest || !isFree)
-        {
-            taken.AddRange(figures);
-            int above = Math.Max(Margin, (int)over.Y + (isHeadSeen ? OverHead : 0));
-            int before = place.Y;
-            place.Y = FreeHeight(place, above, (int)feet.Y - size.Y, highest, taken);
-            if (rise != 0 && Math.Abs(place.Y - before) > Leap) restsUntil = Clock.now + AfterLeap;
-            rise = place.Y - (int)over.Y;
-            glass.opacity = 1;
-        }
-        else if (Clock.now >= restsUntil) glass.opacity = 1;
-        else if (IsTaken(place, figures)) glass.opacity = Glassy;
-        taken.RemoveRange(count, taken.Count - count);
-        taken.Add(place);
-        area = place;
-        isBelow = place.Y < over.Y;
-        tip = isBelow ? feet : head;
+        var size = Vector2.Round(tag.rect.size / Ui.UnitsPerPixel).ToPoint() + new Point(0, TailHeight);
+        var speaker = head.ToPoint();
+        Rectangle? last = offset is { } apart ? new(speaker + apart, size) : null;
+        area = new RemarkSearch(speaker, (int)feet.Y, size, last, texts, heads).Find(ref isBelow);
+        offset = area.Location - speaker;
+        texts.Add(area);
+        glass.opacity = Hides(fighting) ? Glassy : MathF.Min(1, glass.opacity + Clock.frameDelta / ClearSeconds);
+        tip = isBelow ? feet : top;
         Place();
     }
 
@@ -142,21 +121,17 @@ public sealed class UIUnitMessage : Component
         return speaker.GetBelow<SpriteView>() is { } picture ? new(speaker.position.X, picture.bounds.min.Y) : speaker.position;
     }
 
+    private static bool IsSeen(Vector2 pixel) => pixel.X >= -HalfBody && pixel.X <= Ui.pixels.X + HalfBody && pixel.Y >= 0 && pixel.Y <= Ui.pixels.Y;
+
     private static Vector2 PixelOf(Vector2 place) => Vector2.Round(Ui.FromWindow(CameraView.main!.ToScreen(place)) / Ui.UnitsPerPixel);
 
-    /// <summary>Looks up from one height and down from another. The lower place is taken if it is much nearer, or if the picture ends above.</summary>
-    private static int FreeHeight(Rectangle place, int above, int below, int highest, List<Rectangle> taken)
+    private bool Hides(List<Rectangle> fighting)
     {
-        above = Math.Min(above, highest);
-        below = Math.Min(below, highest);
-        int upper = Cleared(place with { Y = above }, taken, isUpwards: true), lower = Cleared(place with { Y = below }, taken, isUpwards: false);
-        bool isLowerNearer = lower >= AboveBelt && below - lower + Detour < upper - above;
-        return isLowerNearer || (upper > highest && lower >= Margin) ? lower : upper;
-    }
-
-    private static bool IsTaken(Rectangle place, List<Rectangle> taken)
-    {
-        foreach (var other in taken) if (other.Intersects(place)) return true;
+        foreach (var fighter in fighting)
+        {
+            var covered = Rectangle.Intersect(fighter, area);
+            if (covered.Width * covered.Height > fighter.Width * fighter.Height * LeastHidden) return true;
+        }
         return false;
     }
 

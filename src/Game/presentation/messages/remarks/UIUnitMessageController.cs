@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>Shows every remark on a pooled panel, where it covers neither people, another text nor the corner map, and the flasks don't cover it.</summary>
+/// <summary>Shows every remark on a pooled panel beside its speaker, clear of other texts, the corner map, the flasks and the belt.</summary>
 public sealed class UIUnitMessageController : Component
 {
     /// <summary>Seconds of game time for which a remark stands, and from one line to the next of whoever says several, or they would pile up.</summary>
@@ -10,7 +10,7 @@ public sealed class UIUnitMessageController : Component
     public float timeShowMessage = RemarkSeconds;
 
     private readonly List<UIUnitMessage> messagesPool = [];
-    private readonly List<Rectangle> figures = [], taken = [];
+    private readonly List<Rectangle> heads = [], fighting = [], texts = [];
 
     /// <summary>The same panels in the order in which they were last used, so that a stack can be read.</summary>
     private readonly List<UIUnitMessage> spoken = [];
@@ -48,15 +48,22 @@ public sealed class UIUnitMessageController : Component
     protected override void LateFrame()
     {
         if (!spoken.Exists(static panel => panel.Object.isActive)) return;
-        figures.Clear();
-        foreach (var fighter in FiguresInView.Fighting) figures.Add(Upwards(fighter));
+        heads.Clear();
+        fighting.Clear();
+        foreach (var figure in FiguresInView.People) heads.Add(Upwards(figure with { Height = figure.Height / 2 }));
+        foreach (var figure in FiguresInView.Fighting) fighting.Add(Upwards(figure));
         foreach (var guest in World.FindAll<EnemyNPC>())
-            if (guest.Object.GetBelow<SpriteView>() is { } picture) figures.Add(Upwards(FiguresInView.AreaOf(picture.bounds)));
-        taken.Clear();
-        foreach (var flask in World.FindAll<StatFlaskManager>()) taken.Add(Upwards(flask.Get<UiRect>()!.area));
-        if (MicroMap.Instance is { isShowing: true, canvas.enabled: true } map) taken.Add(Upwards(map.area));
-        taken.AddRange(World.FindAll<TextBubble>().Select(static bubble => bubble.area));
-        foreach (var panel in spoken) if (panel.Object.isActive) panel.StandClear(taken, figures);
+        {
+            if (guest.Object.GetBelow<SpriteView>() is not { } picture) continue;
+            heads.Add(Upwards(FiguresInView.AreaOf(picture.bounds)));           // the whole picture, since some lie asleep
+            fighting.Add(heads[^1]);
+        }
+        texts.Clear();
+        foreach (var flask in World.FindAll<StatFlaskManager>()) texts.Add(Upwards(flask.Get<UiRect>()!.area));
+        foreach (var belt in World.FindAll<UIEquip>()) texts.Add(Upwards(belt.area));
+        if (MicroMap.Instance is { isShowing: true, canvas.enabled: true } map) texts.Add(Upwards(map.area));
+        texts.AddRange(World.FindAll<TextBubble>().Select(static bubble => bubble.area));
+        foreach (var panel in spoken) if (panel.Object.isActive) panel.StandClear(texts, heads, fighting);
     }
 
     /// <param name="area">From the picture's upper left corner.</param>
