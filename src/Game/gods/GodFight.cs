@@ -33,7 +33,7 @@ public sealed class GodFight(BossesType god) : Component
     public bool isClockHeld => isDecided || !IsHeroAlive || scenes.Exists(static scene => scene.HoldsClock);
 
     /// <summary>The flag of his arch in the Station.</summary>
-    public string portalKey => HallTemplates.FlagOf(Array.IndexOf(HallTemplates.Gods, god));
+    public string portalKey => GodFlags.ArchOf(god);
 
     private static bool IsHeroAlive => PlayerManager.instancePlayer is { isDead: false };
 

@@ -16,6 +16,8 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
 
     private GodPlan Plan => GodPlan.Of(god);
 
+    private bool? IsHisBookKnown => GodFlags.BookOf(god) is { } book ? Flags.GetIntValue(book) == 1 : null;
+
     private float Mind => game.Hero.playerStatsManager!.mind.Value;
 
     [Test]
@@ -43,8 +45,8 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
         StoryController.ContinueStory();
         game.AwaitZone();
         Assert.That((game.Zone.ZoneConfig!.name, Flags.GetIntValue(PortalKey), Flags.GetIntValue($"BOSS_DIE_{god}")), Is.EqualTo(("SaveRoom", 3, 1)));
-        Assert.That(GodBeatenEvent.BookOf(god)?.IsLoreKnown, Is.Not.False);
-        Assert.That(TimesUnlocked(StorePlatfroms.StoreAchivementResolver.gods[Array.IndexOf(HallTemplates.Gods, god)].ToString()), Is.Positive);
+        Assert.That(IsHisBookKnown, Is.Not.False);
+        Assert.That(TimesUnlocked(StorePlatfroms.StoreAchivementResolver.gods[Array.IndexOf(GodFlags.Gods, god)].ToString()), Is.Positive);
         Assert.That(UserProfileController.profile!.globalHeroProgress.GetHeroesProgress(hero)!.killingLegenderyBossesAmount, Is.EqualTo(1));
     }
 
@@ -59,7 +61,7 @@ public sealed class EveryGodTests(BossesType god) : GodTest(god)
         StoryController.ContinueStory();
         game.AwaitZone();
         Assert.That((game.Zone.ZoneConfig!.name, Flags.GetIntValue(PortalKey), Fight.outcome), Is.EqualTo((ZoneName, 2, FightOutcome.Open)));
-        Assert.That(GodBeatenEvent.BookOf(god)?.IsLoreKnown, Is.Not.True);
+        Assert.That(IsHisBookKnown, Is.Not.True);
     }
 
     /// <summary>He is at work, and attacks nobody. Only his foes do.</summary>

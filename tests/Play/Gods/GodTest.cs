@@ -19,7 +19,7 @@ public abstract class GodTest(BossesType god) : GameTest
 
     protected string Window => game.Screens.currentActiveelement;
 
-    protected string PortalKey => PortalKeyOf(god);
+    protected string PortalKey => GodFlags.ArchOf(god);
 
     protected string ZoneName => ZoneOf(god);
 
@@ -41,7 +41,7 @@ public abstract class GodTest(BossesType god) : GameTest
     {
         TestGame.BeginStory(hero);
         Flags.SetIntValue(Station.LitKey, 1);
-        Flags.SetIntValue(PortalKeyOf(god), SaveRoomLegendaryPortal.stateOpenPortal);
+        Flags.SetIntValue(GodFlags.ArchOf(god), SaveRoomLegendaryPortal.stateOpenPortal);
         foreach (var lore in Resources.Load<LoreTable>(LoreTable.Path)!.items.Where(lore => lore.bossPerecnts[0].type == god).Take(finds))
             Flags.SetIntValue(lore.item.LoreKey, 1);
         GameAchievemntsController.SaveData();
@@ -79,8 +79,6 @@ public abstract class GodTest(BossesType god) : GameTest
     }
 
     protected int TimesUnlocked(string achievement) => game.Logged.Count(line => line.EndsWith("</color>" + achievement, StringComparison.Ordinal));
-
-    private static string PortalKeyOf(BossesType god) => HallTemplates.FlagOf(Array.IndexOf(HallTemplates.Gods, god));
 
     private static string ZoneOf(BossesType god) => $"God_{god}";
 }

@@ -83,8 +83,8 @@ internal sealed partial class Journey : IDisposable
         foreach (var zones in ZonesManager.databaseManager!.zones)
             foreach (var zone in zones.database.zonesResources.Append(zones.database.prologResources)) ZonesDatabase.UnlockZone(zone);
         GameAchievemntsController.data.SetIntValue(Station.LitKey, 1);
-        for (int arch = 0; arch < HallTemplates.Gods.Length; arch++)
-            GameAchievemntsController.data.SetIntValue(HallTemplates.FlagOf(arch), dice.Int(0, SaveRoomLegendaryPortal.stateFinished + 1));
+        foreach (var god in GodFlags.Gods)
+            GameAchievemntsController.data.SetIntValue(GodFlags.ArchOf(god), dice.Int(0, SaveRoomLegendaryPortal.stateFinished + 1));
         GameAchievemntsController.SaveData();
         Game.SaveGame();
         Is_killed();

@@ -57,8 +57,8 @@ public sealed class ArchTests : StationTest
     [TestCase(2, "SaveRoom"), TestCase(3, Elsewhere)]
     public void The_bell_takes_the_hero_only_when_all_five_are_beaten(int lastGod, string zone)
     {
-        Arrive([.. Enumerable.Range(0, 5).Select(arch => $"{HallTemplates.FlagOf(arch)}={(arch == 4 ? lastGod : 3)}")]);
-        Flags.SetIntValue(HallTemplates.FlagOf(4), 3);              // a win that is not yet saved doesn't count
+        Arrive([.. Enumerable.Range(1, 5).Select(arch => $"legenderyPortalState{arch}={(arch == 5 ? lastGod : 3)}")]);
+        Flags.SetIntValue("legenderyPortalState5", 3);              // a win that is not yet saved doesn't count
         var portal = Part<SaveRoomSecretPortal>();
         portal.zoneOut.name = Elsewhere;
         game.Zone.objectsStatus.SetStatus(portal.sourceKey, true);

@@ -31,7 +31,7 @@ public sealed class EndingTests : StationTest
     {
         List<string> said = [];
         Listen();
-        Enter(afterChapter, [Station.LitKey, .. Enumerable.Range(0, 5).Select(arch => $"{HallTemplates.FlagOf(arch)}={(arch == 4 ? lastGod : 3)}")]);
+        Enter(afterChapter, [Station.LitKey, .. Enumerable.Range(1, 5).Select(arch => $"legenderyPortalState{arch}={(arch == 5 ? lastGod : 3)}")]);
         HearWhatIsSaid();
         game.Restart();
         Listen();
@@ -98,14 +98,14 @@ public sealed class EndingTests : StationTest
         Arrive();
         var chapters = StoryController.currentStory!.caseData.zoneList;
         chapters.currentChapter = chapters.chaptersAmount;
-        foreach (var god in HallTemplates.Gods.Take(count)) GameAchievemntsController.data.SetIntValue(UIWinerScreenItem.KEYDEAD + god, 1);
+        foreach (var god in GodFlags.Gods.Take(count)) GameAchievemntsController.data.SetIntValue(GodFlags.DeathOf(god), 1);
         game.State.FinishBossKill();
         game.Run(8.5f);
     }
 
     private void RingForPlatformSix(int afterChapter = 0)
     {
-        Enter(afterChapter, [Station.LitKey, .. Enumerable.Range(0, 5).Select(arch => $"{HallTemplates.FlagOf(arch)}=3")]);
+        Enter(afterChapter, [Station.LitKey, .. GodFlags.Gods.Select(god => $"{GodFlags.ArchOf(god)}=3")]);
         if (Station.IsLastTrainIn) Answer(0);                       // he still has business here
         game.AwaitPlay();
         Use("Props/Hall/Bell", from: new(0, .75f));

@@ -55,7 +55,7 @@ public sealed class AchievementWayTests : BagsTest
         Begin(hero);
         var flags = GameAchievemntsController.data;
         flags.SetIntValue(Station.LitKey, 1);
-        flags.SetIntValue(HallTemplates.FlagOf(Array.IndexOf(HallTemplates.Gods, god)), SaveRoomLegendaryPortal.stateOpenPortal);
+        flags.SetIntValue(GodFlags.ArchOf(god), SaveRoomLegendaryPortal.stateOpenPortal);
         GameAchievemntsController.SaveData();
         play.PlayToStation();
     }

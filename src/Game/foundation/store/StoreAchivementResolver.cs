@@ -3,9 +3,8 @@ namespace StorePlatfroms;
 /// <summary>Decides when an achievement is earned. Its checks are called at fixed moments; most report again whenever they pass.</summary>
 public sealed class StoreAchivementResolver
 {
-    private const int Defeated = 3, Gods = 5;                       // of a portal's states
     private const int MuchSpent = 100000, ManyChocolates = 100, FavouriteWins = 5;
-    private const string Chocolate = "Chocolate", Portal = "legenderyPortalState";
+    private const string Chocolate = "Chocolate";
 
     public static readonly string[] secondQuestIds =
         ["d1", "d2", "d3", "p1", "p2", "p3", "p4", "t1", "t2", "t3", "t4", "w1", "w2", "w3", "w4", "g1", "g2", "g3", "g4"];
@@ -18,7 +17,7 @@ public sealed class StoreAchivementResolver
         (HeroType.Witch, AchivementsId.UNLOCKED_WITCH), (HeroType.Ghoul, AchivementsId.UNLOCKED_GHOUL),
     ];
 
-    /// <summary>In the order of the portals.</summary>
+    /// <summary>In the order of <see cref="GodFlags.Gods"/>.</summary>
     public static readonly AchivementsId[] gods =
     [
         AchivementsId.KILLING_DAGON, AchivementsId.KILLING_CTHULHU, AchivementsId.KILLING_NYARLOTHOTEP, AchivementsId.KILLING_SHUB_NIGGURATH,
@@ -44,20 +43,20 @@ public sealed class StoreAchivementResolver
     {
         if (progress?.gameAchievements is not { } flags) return;
         int count = 0;
-        for (int god = 1; god <= Gods; god++)
+        foreach (var (god, killing) in GodFlags.Gods.Zip(gods))
         {
-            if (flags.GetIntValue(Portal + god) < Defeated) continue;
-            Report(gods[god - 1]);
+            if (!GodFlags.IsBeaten(god, flags)) continue;
+            Report(killing);
             count++;
         }
-        if (count == Gods) Report(AchivementsId.KILL_ALL_BOSSES);
+        if (count == gods.Length) Report(AchivementsId.KILL_ALL_BOSSES);
     }
 
     /// <summary>Checks the flags of the run.</summary>
     public void CheckKillAllBosses()
     {
         if (progress?.gameAchievements == null) return;
-        if (Enumerable.Range(1, Gods).All(god => GameAchievemntsController.data.GetIntValue(Portal + god) >= Defeated)) Report(AchivementsId.KILL_ALL_BOSSES);
+        if (GodFlags.Gods.All(god => GodFlags.IsBeaten(god, GameAchievemntsController.data))) Report(AchivementsId.KILL_ALL_BOSSES);
     }
 
     public void PlayerKillingBosses(HeroType type)

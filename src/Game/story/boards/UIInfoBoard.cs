@@ -120,7 +120,7 @@ public sealed class UIInfoBoard : Component, IScreenInit, IScreenShow, IScreenDi
         var board = canvas.Object.Add<UIInfoBoard>();
         var window = Widgets.TitledWindow(canvas.Object, Width, Height, TitleText);
         board.database = canvas.Object.Add<LegenderyInfoItemDatabase>();
-        foreach (var (column, god) in HallTemplates.Gods.Index()) board.AddColumn(window, god, (column - HallTemplates.Gods.Length / 2) * ColumnPitch);
+        foreach (var (column, god) in GodFlags.Gods.Index()) board.AddColumn(window, god, (column - GodFlags.Gods.Length / 2) * ColumnPitch);
         var paper = Widgets.Paper(window, Theme.WindowPadding, PaperTop, PaperWidth, PaperHeight);
         board.reading = Widgets.Writing(paper, Theme.WindowPadding, PaperEdge, PaperWidth - 2 * Theme.WindowPadding, "");
         board.infoWindow = UIInfoItemDetailWindow.Make(window);

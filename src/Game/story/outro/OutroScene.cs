@@ -10,7 +10,7 @@ internal static class OutroScene
     private const int Rise = 290, CloudWay = 330, SentenceFoot = 24, TextWidth = 400, GreetingTop = 92, ButtonTop = 128, ButtonWidth = 148;
 
     private static bool IsAnybodyLeftToSing =>
-        HallTemplates.Gods.Any(god => GameAchievemntsController.data.GetIntValue(UIWinerScreenItem.KEYDEAD + god) == 0);
+        GodFlags.Gods.Any(god => GameAchievemntsController.data.GetIntValue(GodFlags.DeathOf(god)) == 0);
 
     [Scene(SceneLoader.Outro)]
     private static void Build()

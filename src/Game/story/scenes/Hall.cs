@@ -105,7 +105,7 @@ internal static class Hall
     {
         var lore = scene.Add<LegenderyInfoItemDatabase>();
         int[] noService = scene.Remarks("NoService"), open = scene.Remarks("CrystalSet", "Expected", "NoReturn");
-        foreach (var (index, god) in HallTemplates.Gods.Index())
+        foreach (var (index, god) in GodFlags.Gods.Index())
         {
             var arch = scene.Find($"Objects/Hall/Arch{index + 1}").Get<SaveRoomLegendaryPortal>()!;
             arch.key = DataBaseManager.GetItem($"Crystal_{god}");
@@ -129,7 +129,7 @@ internal static class Hall
             zoneOut = new() { name = "PlatformSix" },
             enamiesSpawner = [rats],
             sourceKey = "Hall.Bell",
-            keysPortal = [.. HallTemplates.Gods.Select((_, arch) => HallTemplates.FlagOf(arch))],
+            keysPortal = [.. GodFlags.Gods.Select(GodFlags.ArchOf)],
             sound = SoundClip.Get("Effects/Teleport"),
             inputController = hands,
         });

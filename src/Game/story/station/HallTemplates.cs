@@ -5,9 +5,6 @@ using static PropTemplates;
 /// <summary>The parts of the Station's hall. <see cref="Hall"/> joins them.</summary>
 internal static class HallTemplates
 {
-    /// <summary>From the left arch to the right one, whose flags count from 1.</summary>
-    public static readonly BossesType[] Gods = [BossesType.Dagon, BossesType.Cthulhu, BossesType.Nyarlothotep, BossesType.Shubnigurat, BossesType.Azatoth];
-
     private const string Pictures = "Props/Hall/";
     private const string OverBorder = "Effects";                    // the room's lower border is drawn over all other layers
     private const int TrackPieces = 9;
@@ -24,8 +21,6 @@ internal static class HallTemplates
         Embers = new(4.6f, new(255, 130, 55), 1.25f, 2 * Lights.Breath, Below: .4f),
         Signal = new(4.2f, new(255, 150, 105), 1.1f, Lights.Breath, Below: .3f),
         Skylight = new(9, new(255, 222, 170), 1, Below: StarHeight + .6f);
-
-    public static string FlagOf(int arch) => $"legenderyPortalState{arch + 1}";
 
     [Template("Props/Hall/CatBench")] private static SceneObject CatBench() => Stand("Hall/CatBench", Low, RowShadow);
     [Template("Props/Hall/Lamp")] private static SceneObject Lamp() => Stand("PlatformLamp", Low, SmallShadow).LitAt(6, StationLook.Gas);
@@ -126,9 +121,9 @@ internal static class HallTemplates
     }
 
     [Templates]
-    private static IEnumerable<Template> Arches() => Gods.Select((_, arch) => new Template($"Objects/Hall/Arch{arch + 1}", () => Arch(arch)));
+    private static IEnumerable<Template> Arches() => GodFlags.Gods.Select((god, arch) => new Template($"Objects/Hall/Arch{arch + 1}", () => Arch(god, arch)));
 
-    private static SceneObject Arch(int arch)
+    private static SceneObject Arch(BossesType god, int arch)
     {
         var made = OnWall($"Arch{arch + 1}");
         var whirl = made.Child("Whirl").With(new Lights(3, GodColors[arch], 1, Lights.Breath, Below: 0));
@@ -141,9 +136,9 @@ internal static class HallTemplates
         var portal = made.Add(new SaveRoomLegendaryPortal
         {
             columnAnimator = made.Get<Animator>()!,
-            gameplayAchivementKey = FlagOf(arch),
-            bossType = Gods[arch],
-            zone = new() { name = $"God_{Gods[arch]}" },
+            gameplayAchivementKey = GodFlags.ArchOf(god),
+            bossType = god,
+            zone = new() { name = $"God_{god}" },
             portalFX = whirl,
             moveUpSound = SoundClip.Get("Station/Arch"),
             openSound = SoundClip.Get("Station/ArchOpens"),
@@ -161,7 +156,7 @@ internal static class HallTemplates
         var star = vault.Child("Star");
         star.localPosition = new(0, StarHeight);
         PropPicture.Show(star, Pictures + "Star", "WallObjs").darkest = 1;
-        star.LitAt(0, Skylight).Add<SaveRoomStar>().elements = [.. Gods.Select((_, arch) => new SaveRoomStar.StarElement(FlagOf(arch),
+        star.LitAt(0, Skylight).Add<SaveRoomStar>().elements = [.. GodFlags.Gods.Select((god, arch) => new SaveRoomStar.StarElement(GodFlags.ArchOf(god),
             star.Child("Pane").Add(new SpriteView($"{Pictures}Ray{arch + 1}", "WallObjs") { order = 1, isLit = false, enabled = false })))];
         return vault;
     }

@@ -17,12 +17,12 @@ public sealed class UIWinerScreenItem : Component
     /// <summary>Seconds of real time.</summary>
     public float timeHide = 2;
 
-    public bool isDead => GameAchievemntsController.data.GetIntValue(KEYDEAD + bossType) == 1;
+    public bool isDead => GameAchievemntsController.data.GetIntValue(GodFlags.DeathOf(bossType)) == 1;
 
     /// <summary>Sets the flag in the working copy; it is saved when the player goes on.</summary>
     public void KillBoss(Action callback)
     {
-        GameAchievemntsController.data.SetIntValue(KEYDEAD + bossType, 1);
+        GameAchievemntsController.data.SetIntValue(GodFlags.DeathOf(bossType), 1);
         StartRoutine(AnimationKillBoss(callback));
     }
 
