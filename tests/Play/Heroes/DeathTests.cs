@@ -106,8 +106,11 @@ public sealed class DeathTests : HeroTest
         Assert.That(Hero.effectsManager.GetGlobalEffects().Select(effect => effect.name), Is.EqualTo(new[] { GlobalEffectName.DagonCurse }));
     }
 
+    private static IEnumerable<string> Voices =>
+        Ear.Sounding.Select(voice => voice.clip.name).Where(name => name.StartsWith("Hero/Madness", StringComparison.Ordinal));
+
     [Test]
-    public void Madness_is_seen_until_the_mind_is_back([Values] bool hasSounds)
+    public void Madness_is_seen_and_heard_until_the_mind_is_back([Values] bool hasSounds)
     {
         var lens = CameraView.main!.lens;
         float atRest = lens.colourShift;
@@ -116,10 +119,13 @@ public sealed class DeathTests : HeroTest
         Wear("Ankh");
         Hero.playerStatsManager!.AddStatValue(UnitStat.Mind, -85);
         game.RunUntil(() => lens.colourShift > atRest, within: 1);
+        Hero.playerStatsManager.AddStatValue(UnitStat.Mind, -10);
+        Assert.That(Voices, Has.Exactly(hasSounds ? 1 : 0).Items, "each level of madness has its own");
         Hero.DebugDie(DamageType.Mental);
         game.Run(1);
         game.RunUntil(() => !Hero.isDead, within: 6);
         Assert.That(game.ComesTo(() => lens.colourShift != atRest, within: 1), Is.False);
+        Assert.That(Voices, Is.Empty);
     }
 
     [Test]

@@ -9,10 +9,10 @@ public sealed class CameraTests : StageTests
     [TestCase(720, 0, 3.75f), TestCase(640, 0, 5f)]
     public void A_pixel_of_art_is_a_whole_number_of_screen_pixels(int lines, int level, float halfHeight)
     {
-        Resize(lines * 16 / 9, lines);
-        game.Step();
         Camera.SetSizeSmoothly(level);
         game.Run(5);
+        Resize(lines * 16 / 9, lines);
+        game.Step();
         Assert.That(View.halfHeight, Is.EqualTo(halfHeight));
     }
 

@@ -76,6 +76,18 @@ public sealed class ZoneManagerTests
     }
 
     [Test]
+    public void Each_room_has_its_own_light()
+    {
+        using var game = TestGame.InStory();
+        var light = game.Room.AmbientLight;
+        Assert.That(Lighting.ambient, Is.EqualTo(light));
+        var other = game.Zone.roomCatalog.First(room => room.AmbientLight != light);
+        game.Zone.JumpToRoom(other);
+        game.Run(1);
+        Assert.That((game.Room, Lighting.ambient), Is.EqualTo((other, other.AmbientLight)));
+    }
+
+    [Test]
     public void A_zone_is_rebuilt_around_the_room_of_the_hero([Values] RoomType type)
     {
         using var game = TestGame.InZone(Marsh, 3);
