@@ -2,38 +2,6 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>The waits that a routine may yield, besides null (one frame), another routine, or an enumerator.</summary>
-public sealed class Wait
-{
-    internal enum Kind { Frames, Seconds, EndOfFrame, Until }
-
-    internal readonly Kind kind;
-    internal readonly float amount;
-    internal readonly ClockKind clock;
-    internal readonly Func<bool>? condition;
-
-    private Wait(Kind kind, float amount = 0, ClockKind clock = ClockKind.Game, Func<bool>? condition = null)
-    {
-        this.kind = kind;
-        this.amount = amount;
-        this.clock = clock;
-        this.condition = condition;
-    }
-
-    public static readonly Wait EndOfFrame = new(Kind.EndOfFrame);
-    public static Wait Frames(int count) => new(Kind.Frames, count);
-    public static Wait Seconds(float seconds) => new(Kind.Seconds, seconds);
-    public static Wait RealSeconds(float seconds) => new(Kind.Seconds, seconds, ClockKind.Frame);
-    public static Wait Until(Func<bool> condition) => new(Kind.Until, condition: condition);
-
-    /// <summary>A routine that waits for this, and then acts.</summary>
-    public IEnumerator Then(Action? action)
-    {
-        yield return this;
-        action?.Invoke();
-    }
-}
-
 /// <summary>
 /// Work spread over frames, written in the order in which it happens. It ends for good when it is stopped or its object is switched off;
 /// what it holds in a <c>using</c> is given back however it ends.
@@ -179,27 +147,4 @@ public sealed class Routine
 
     [Reset]
     private static void Reset() => all.Clear();
-}
-
-/// <summary>Changes something smoothly over a time and ends exactly at the end.</summary>
-public static class Tween
-{
-    /// <param name="change">Gets the share of the time that has passed, 0 to 1; 1 comes exactly once, last.</param>
-    public static Routine Run(Component owner, float seconds, Action<float> change, ClockKind clock = ClockKind.Game, Action? end = null) =>
-        owner.StartRoutine(Steps(seconds, change, clock, end));
-
-    /// <summary>Rises with the time from 0 to the length, falls back to 0, and so on.</summary>
-    public static float PingPong(float time, float length) => length - MathF.Abs(time % (2 * length) - length);
-
-    /// <summary>The same as <see cref="Run"/> as steps, to be awaited inside a routine.</summary>
-    public static IEnumerator Steps(float seconds, Action<float> change, ClockKind clock = ClockKind.Game, Action? end = null)
-    {
-        for (float passed = 0; passed < seconds; passed += Clock.DeltaOn(clock))
-        {
-            change(passed / seconds);
-            yield return null;
-        }
-        change(1);
-        end?.Invoke();
-    }
 }

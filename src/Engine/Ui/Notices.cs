@@ -1,18 +1,5 @@
 namespace Engine;
 
-/// <summary>What the pointer does in this frame. Places are units of the picture.</summary>
-public sealed class PointerEvent
-{
-    public Vector2 place, move, pressPlace;
-    public PointerButton button;
-
-    /// <summary>Notches, away from the user is positive.</summary>
-    public float wheel;
-
-    /// <summary>All elements under the pointer, the topmost first.</summary>
-    public IReadOnlyList<SceneObject> elements = [];
-}
-
 // What components on an element may listen to. Notices of the pointer go to the topmost element or, if nothing on it listens,
 // to the nearest above it in the tree that does, within the same layer.
 

@@ -17,9 +17,3 @@ public static class RandomHelper
 
     public static Vector2 InsideCircle(float radius) => AngleHelper.GetPos(default, Float(0, 360), radius * MathF.Sqrt(GameRandom.Current.Float()));
 }
-
-/// <summary>A range of which one value is drawn each time.</summary>
-public record struct RangedFloat(float minValue, float maxValue)
-{
-    public readonly float random => RandomHelper.Float(minValue, maxValue);
-}

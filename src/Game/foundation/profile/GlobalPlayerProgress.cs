@@ -1,7 +1,7 @@
 using GameAchievements;
 
 /// <summary>The progress that is kept across stories: heroes, flags, the storage and some totals.</summary>
-public sealed partial class GlobalPlayerProgress
+public sealed class GlobalPlayerProgress
 {
     public HeroProgress[] heroesProgress = [];
     public GameAchievementsData? gameAchievements;
@@ -31,6 +31,22 @@ public sealed partial class GlobalPlayerProgress
         {
             items = [.. things.Select((thing, i) => new ItemInventoryData { index = i, itemId = thing.Key, amount = thing.Amount, isOpen = true })],
         };
+    }
+
+    /// <summary>
+    /// Grants the mark and lore of every defeated god, whichever version of the game recorded the win.
+    /// Azathoth, of whom no book tells, gets no mark either.
+    /// </summary>
+    public static GlobalPlayerProgress ResolveBossPortalsGAchivments(GlobalPlayerProgress data)
+    {
+        if (data.gameAchievements is not { } flags) return data;
+        var missing = new List<string>();
+        foreach (var item in flags.items)
+            foreach (var god in GodFlags.Gods)
+                if (GodFlags.BookOf(god) is { } book && item.Key == GodFlags.ArchOf(god) && item.GetIntValue >= SaveRoomLegendaryPortal.stateFinished)
+                    missing.AddRange([GodFlags.DeathOf(god), book]);
+        foreach (var key in missing) flags.SetStringValue(key, "1");
+        return data;
     }
 
     public HeroProgress? GetHeroesProgress(HeroType heroType)

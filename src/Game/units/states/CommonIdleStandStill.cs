@@ -1,28 +1,5 @@
 using Sounds;
 
-/// <summary>Idles for two seconds at a time.</summary>
-/// <param name="chance">Percents. -1 makes it watchful: it idles exactly while the hero is not seen.</param>
-public sealed class CommonIdleState(UnitEnemy enemy, int chance) : IdleState(enemy)
-{
-    private readonly int chanceToEnter = Math.Clamp(chance, -1, 100);
-
-    public override bool isCanTransition => IsWatchful ? !enemy.IsPlayerSeen() : RandomHelper.Dice(chanceToEnter);
-
-    private bool IsWatchful => chanceToEnter == -1;
-
-    public override void Start()
-    {
-        base.Start();
-        Speak(isWalking ? SoundClipType.Steps : SoundClipType.Idle);
-    }
-
-    public override void Update()
-    {
-        base.Update();
-        if (StateTimer() || IsWalkOver() || IsWatchful && enemy.IsPlayerSeen()) End();
-    }
-}
-
 /// <summary>Stands until the hero comes close.</summary>
 public class CommonIdleStandStill(UnitEnemy enemy) : EnemyState(enemy)
 {
@@ -59,6 +36,3 @@ public class CommonIdleStandStill(UnitEnemy enemy) : EnemyState(enemy)
         Update();
     }
 }
-
-/// <summary>Does nothing, for ever.</summary>
-public sealed class CommonEmptyState(UnitEnemy enemy) : EnemyState(enemy);

@@ -1,0 +1,5 @@
+/// <summary>A range of which one value is drawn each time.</summary>
+public record struct RangedFloat(float minValue, float maxValue)
+{
+    public readonly float random => RandomHelper.Float(minValue, maxValue);
+}
