@@ -141,7 +141,9 @@ public class WindowTests
     public void Without_its_library_the_game_says_so_and_ends()
     {
         var library = Path.Combine(Path.GetDirectoryName(Program)!, "runtimes", RuntimeInformation.RuntimeIdentifier, "native", "libSDL2-2.0.so.0");
-        var (code, said) = RunWith("mount --bind /dev/null \"$0\"", library, ["--shot", Picture, "--save", Folder]);
+        const string SystemsOwn = "$(/sbin/ldconfig -p | grep -o '/.*libSDL2-2.0.so.0$')";
+        const string Hide = $"for file in \"$0\" {SystemsOwn}; do mount --bind /dev/null \"$file\"; done";
+        var (code, said) = RunWith(Hide, library, ["--shot", Picture, "--save", Folder]);
         Assert.That(code, Is.EqualTo(1));
         Assert.That(said, Does.Contain("SDL2").And.Not.Contain("   at "));
     }
