@@ -26,6 +26,7 @@ catch (AggregateException faults)
     foreach (var fault in faults.Flatten().InnerExceptions) Console.Error.WriteLine($"{PlaceOf(fault)}: error: {fault.Message}");
     return 1;
 }
+Disk.Flush(folder);
 cache.Trim(MostCacheBytes);
 Console.WriteLine($"Forge: done after {clock.Elapsed.TotalSeconds:F1} s");
 return !args.Contains("--measure") || Report.Print(Path.Combine(folder, "Audio")) ? 0 : 1;
