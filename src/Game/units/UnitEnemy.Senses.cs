@@ -33,7 +33,7 @@ public abstract partial class UnitEnemy
     {
         if (PlayerManager.instancePlayer is not { Center: var hero } || !IsWithinShootRange(Vector2.Distance(hero, place))) return false;
         var muzzle = MuzzleAt(place, hero);
-        return IsInCone(hero - muzzle) && CanHitPlayer(muzzle);
+        return IsInCone(hero - muzzle) && CanHitPlayer(place, muzzle);
     }
 
     /// <summary>Where its shots at the hero would leave if the middle of its body were at a place.</summary>
@@ -57,24 +57,26 @@ public abstract partial class UnitEnemy
 
     /// <summary>
     /// Casts a ray to the hero, as thick as a shot: a thin one finds slits between shelves. Whatever the muzzle is in or against doesn't count.
+    /// The room's outline stops only feet; what stops a shot is that it leaves the room.
     /// </summary>
-    public bool CanHitPlayer() => CanHitPlayer(GetShootPosition());
+    public bool CanHitPlayer() => CanHitPlayer(Center, GetShootPosition());
 
-    private static bool CanHitPlayer(Vector2 origin)
+    private static bool CanHitPlayer(Vector2 place, Vector2 muzzle)
     {
         if (PlayerManager.instancePlayer is not { } player) return false;
-        var way = player.Center - origin;
+        var from = Bullet.IsInRoom(muzzle) ? muzzle : place;        // a gun that reaches into a wall doesn't shoot through it
+        if (Bullet.LeavesRoom(from, player.Center)) return false;
+        var way = player.Center - muzzle;
         bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up;
         passedObjects.Clear();
-        var muzzle = new Muzzle(passedObjects);
-        int count = Physics.CircleCast(origin, Bullet.FoeRadius, way, SightRay, hitResults, hitPlayerMask);
+        var passed = new Muzzle(passedObjects);
+        int count = Physics.CircleCast(muzzle, Bullet.FoeRadius, way, SightRay, hitResults, hitPlayerMask);
         foreach (var hit in hitResults.AsSpan(0, count))
         {
             if (hit.collider.Object.IsBelow(player.Object)) return true;
             bool isWall = hit.collider.layer == wallLayerId;
-            if (Bullet.IsBehindHero(hit.collider) || isWall && Bullet.PassesBefore(hit, origin, player.Center)) continue;
-            bool canPass = isWall ? !Bullet.IsOutline(hit.collider) : !isUp;
-            if (!canPass || !muzzle.Passes(hit, isWall, isNear: hit.distance == 0)) return false;
+            if (Bullet.IsOutline(hit.collider) || Bullet.IsBehindHero(hit.collider) || isWall && Bullet.PassesBefore(hit, player.Center)) continue;
+            if (!isWall && isUp || !passed.Passes(hit, isWall, isNear: hit.distance == 0)) return false;
         }
         return true;
     }
@@ -102,7 +104,7 @@ public abstract partial class UnitEnemy
     {
         if (PlayerManager.instancePlayer is not { Center: var hero }) return null;
         var beside = GetClosestShootingPoint(attackDistance);
-        if (IsInCone(hero - beside) && CanHitPlayer(MuzzleAt(beside, hero)) && CanGoTo(beside)) return beside;
+        if (IsInCone(hero - beside) && CanHitPlayer(beside, MuzzleAt(beside, hero)) && CanGoTo(beside)) return beside;
         return ShootArea(hero).OrderBy(place => Vector2.DistanceSquared(place, Center)).Where(IsShootingPoint)
             .Select(place => (Vector2?)place).FirstOrDefault();
     }

@@ -58,13 +58,15 @@ public sealed class LineOfFireTests : CombatTest
         Assert.That(shooter.Center, Is.EqualTo(place));
     }
 
-    [TestCase(0, true, TestName = "A gunner sees a line along the upper wall"), TestCase(3, false, TestName = "A gunner sees no line through a buttress")]
-    public void Along_the_upper_wall(float buttress, bool canHit)
+    [TestCase(0, 7.5f, 12.5f, true, TestName = "A gunner sees a line along the upper wall")]
+    [TestCase(3, 7.5f, 12.5f, false, TestName = "A gunner sees no line through a buttress")]
+    [TestCase(3, 7.5f, 11.3f, false, TestName = "A gunner sees no line through a buttress into which his gun reaches")]
+    public void Along_the_upper_wall(float buttress, float heroX, float gunnerX, bool canHit)
     {
         game.Room.floorVertices = [new(0, 0), new(20, 0), new(20, 10), new(11, 10), new(11, 10 - buttress), new(9, 10 - buttress), new(9, 10), new(0, 10)];
         SceneObject.Make("Walls").Add<ChainCollider>(c => c.points = game.Room.floorVertices).Object.layer = Layers.Wall;
-        game.HeroAt(7.5f, 10.24f);
-        Assert.That(game.Spawn("NewCultistGunner", new(12.5f, 9.5f)).CanHitPlayer(), Is.EqualTo(canHit));
+        game.HeroAt(heroX, 10.24f);
+        Assert.That(game.Spawn("NewCultistGunner", new(gunnerX, 9.5f)).CanHitPlayer(), Is.EqualTo(canHit));
     }
 
     private bool ShotArrives(UnitEnemy gunner)
