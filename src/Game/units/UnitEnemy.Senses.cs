@@ -104,7 +104,8 @@ public abstract partial class UnitEnemy
     {
         if (PlayerManager.instancePlayer is not { Center: var hero }) return null;
         var beside = GetClosestShootingPoint(attackDistance);
-        if (IsInCone(hero - beside) && CanHitPlayer(beside, MuzzleAt(beside, hero)) && CanGoTo(beside)) return beside;
+        if (IsWithinShootRange(Vector2.Distance(hero, beside)) && IsInCone(hero - beside) && CanHitPlayer(beside, MuzzleAt(beside, hero)) && CanGoTo(beside))
+            return beside;
         return ShootArea(hero).OrderBy(place => Vector2.DistanceSquared(place, Center)).Where(IsShootingPoint)
             .Select(place => (Vector2?)place).FirstOrDefault();
     }
