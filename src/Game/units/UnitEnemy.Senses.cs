@@ -70,7 +70,7 @@ public abstract partial class UnitEnemy
         bool isUp = AngleHelper.Vector2Direction4(way) == Direction4.Up;
         passedObjects.Clear();
         var passed = new Muzzle(passedObjects);
-        int count = Physics.CircleCast(muzzle, Bullet.FoeRadius, way, SightRay, hitResults, hitPlayerMask);
+        int count = Physics.CircleCast(muzzle, Bullet.FoeRadius + Bullet.TouchMargin, way, SightRay, hitResults, hitPlayerMask);
         foreach (var hit in hitResults.AsSpan(0, count))
         {
             if (hit.collider.Object.IsBelow(player.Object)) return true;

@@ -4,10 +4,12 @@ public partial class Bullet
     private const float ProximityRadius = .1f;                      // units around the muzzle, and beyond what a fast shot hits
     private const float MinDistanceTreshold = .05f;                 // units around the point hit within which others are hit, too
     private const float WallFoot = .8f;                             // units above its lower edge from which a wall stops shots
-    private const float TouchMargin = .02f;                         // gap, in units, across which shapes already count as touching
     private const float ProbeStep = .2f;                            // units between the points at which a way is tested
     private const float BesideEdge = .01f;                          // units before and behind an edge at which a line is tested
     private const int MaxRaycastHits = 256, MaxHitUnits = 16;
+
+    /// <summary>The gap, in units, across which shapes already count as touching.</summary>
+    public const float TouchMargin = .02f;
 
     // shared buffers: only one shot searches at a time
     [SurvivesReset] private static readonly Hit[] raycastHits = new Hit[MaxRaycastHits];
