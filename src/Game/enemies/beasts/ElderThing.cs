@@ -12,7 +12,7 @@ public sealed class ElderThing : UnitEnemy
     {
         elder.Is(EnemyType.Ranged, EnemyRace.Alien, health: 20, speed: 2.2f, sight: 8, hit: 8, special: 4);
         elder.Resists((DamageType.Ice, 100), (DamageType.Mental, 100));
-        elder.Shoots(1, flight: 7, from: 2.5f, to: 7.5f, speed: .25f, "Sea").shootingAngle = 60;
+        elder.Shoots(1, flight: 7, from: 2, to: 7.5f, speed: .25f, "Sea").shootingAngle = 60;
         elder.shootPositions = elder.Anchors("Eye", across: .3f, up: .2f);
     }, size: new(.8f, 1.3f));
 
