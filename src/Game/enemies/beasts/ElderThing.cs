@@ -49,10 +49,9 @@ public sealed class ElderThingChaseShootingPosition(UnitEnemy enemy, RangedFloat
     protected override bool KeepsRunning() =>
         !pursuit.HasArrived && !enemy.IsPlayerInShootArea() && !interruption.CheckInterrupt() && enemy.IsPlayerSeen();
 
-    /// <summary>Where it can shoot from nowhere it makes for the hero.</summary>
     protected override void SetDestinationToPlayer()
     {
-        if (!pursuit.TakeShootingPoint(enemy.rangedParameters.minShootRange)) pursuit.FollowPlayer();
+        if (!pursuit.TakeShootingPoint(enemy.rangedParameters.minShootRange)) pursuit.ChangePlace();
     }
 }
 

@@ -8,6 +8,7 @@ public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinatio
     private const float RemainingPathTreshold = 0.1f;               // remaining distance, in units, that counts as arrived
     private const float NearStrollsEnd = 0.15f;                     // the same for a stroll
     private const float SpeedMesTreshold = 0.3f;                    // remaining distance, in units, below which standing still doesn't count as stuck
+    private const float Touching = 1;                               // units between the middles of two who stand side by side
     private const float SetDestinationDelay = 0.5f, Jitter = 0.1f;  // seconds
 
     private readonly SpeedMeasurer speedMeasurer = new();
@@ -54,6 +55,12 @@ public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinatio
     /// <summary>Makes for a place from which it can shoot the hero. False when there is none.</summary>
     /// <param name="distance">How far beside him it would like to stand, in units.</param>
     public bool TakeShootingPoint(float distance) => enemy.FindShootingPoint(distance) is { } place && TakePosition(place);
+
+    /// <summary>For one who can shoot from nowhere: makes for the hero, and steps away from him when that has not helped.</summary>
+    public void ChangePlace()
+    {
+        if (enemy.GetDistanceToPlayer() > Touching) FollowPlayer(); else SetRandomDestination();
+    }
 
     public void FollowPlayer() => GoTo(PlayerManager.instancePlayer?.Center ?? enemy.Center, GoalKind.Attack);
 
