@@ -27,26 +27,32 @@ public sealed class EndingTests : StationTest
     }
 
     [Test]
-    public void Platform_six_is_announced_as_closed_once_when_all_gods_are_beaten([Values(2, 3)] int lastGod, [Values(0, LastChapter)] int afterChapter)
+    public void Platform_six_is_announced_as_closed_once_a_story_when_all_gods_are_beaten([Values(2, 3)] int lastGod, [Values(0, LastChapter)] int afterChapter)
     {
+        string[] flags = [Station.LitKey, .. Enumerable.Range(1, 5).Select(arch => $"legenderyPortalState{arch}={(arch == 5 ? lastGod : 3)}")];
         List<string> said = [];
         Listen();
-        Enter(afterChapter, [Station.LitKey, .. Enumerable.Range(1, 5).Select(arch => $"legenderyPortalState{arch}={(arch == 5 ? lastGod : 3)}")]);
-        HearWhatIsSaid();
+        Enter(afterChapter, flags);
+        HearWhatIsSaid(timesInAll: lastGod - 2);
         game.Restart();
         Listen();
         GameInitializer.InitGame();
         StoryController.ContinueStory();
         game.AwaitZone();
-        HearWhatIsSaid();
+        HearWhatIsSaid(timesInAll: lastGod - 2);
+        game.Restart();
+        Listen();
+        TestGame.BeginStory();
+        Enter(afterChapter, flags);
+        HearWhatIsSaid(timesInAll: 2 * (lastGod - 2));
 
         void Listen() => GameUIMessages.OnDisplayUnitText += (text, _, _) => said.Add(text);
 
-        void HearWhatIsSaid()
+        void HearWhatIsSaid(int timesInAll)
         {
             if (Station.IsLastTrainIn) Answer(0);
             game.AwaitPlay().Run(1);
-            Assert.That(said.Count(text => text == "Platform six is closed. Please do not ring."), Is.EqualTo(lastGod - 2));
+            Assert.That(said.Count(text => text == "Platform six is closed. Please do not ring."), Is.EqualTo(timesInAll));
         }
     }
 

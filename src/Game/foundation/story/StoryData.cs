@@ -15,6 +15,9 @@ public sealed class StoryData
     public Case caseData = new();
     public GameDifficultyType gameDifficultyType;
     public AchivementStoryData achivementData = new();
+
+    /// <summary>The Station has said that platform six is closed.</summary>
+    public bool isToldOfPlatformSix;
 }
 
 /// <summary>Events of a story that rule out two of the achievements.</summary>

@@ -7,9 +7,6 @@ internal static class Hall
     private const int KioskLevel = 4, PawnshopLevel = 5, LuggageLevel = 2;
     private const float TravellerSeconds = 3;
 
-    /// <summary>The hero who was the last to hear that platform six is closed, counted from 1.</summary>
-    private const string ClosedKey = "Hall.Closed";
-
     /// <summary>For each hero the lore of his own god that lies on his way. "Enquiries" names its stop.</summary>
     internal static readonly Dictionary<HeroType, string> OwnLore = new()
     {
@@ -91,12 +88,11 @@ internal static class Hall
         return DataBaseManager.GetItem(OwnLore[hero])!.IsLoreKnown ? [] : scene.Remarks($"Enquiries/{hero}");
     }
 
-    /// <summary>Once all gods are beaten, each hero hears it on one arrival, and again only after another hero has.</summary>
+    /// <summary>Once all gods are beaten, true on one arrival in each story.</summary>
     private static bool IsToldOfPlatformSix(SaveRoomSecretPortal edge)
     {
-        int hero = 1 + (int)PlayerManager.instancePlayer!.heroType;
-        if (!edge.isCanTeleporting || GameAchievemntsController.data.GetIntValue(ClosedKey) == hero) return false;
-        GameAchievemntsController.data.SetIntValue(ClosedKey, hero);
+        if (!edge.isCanTeleporting || StoryController.currentStory is not { isToldOfPlatformSix: false } story) return false;
+        story.isToldOfPlatformSix = true;
         World.Find<SaveRoomKeeper>()?.Keep();
         return true;
     }
