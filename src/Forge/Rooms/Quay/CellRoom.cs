@@ -35,12 +35,22 @@ public sealed class CellRoom() : Furnishing("Cell")
     {
         var game = new Picture(56, 32);
         var back = Picture.Map(".pppppp.", "pqpqpqpp", "ppqpqpqp", "pqpqpqpp", "ppqpqpqp", "pqpqpqpp", ".pppppp.");
-        for (int i = 0; i < 4; i++) game.Blit(Ace(i % 2 == 0 ? 'q' : '1'), 6 + i * 10, i * 5 % 3);
+        Picture[] aces =
+        [
+            Ace(".q.q.", "qqqqq", "qqqqq", ".qqq.", "..q.."), Ace("..1..", ".111.", "11111", "1.1.1", ".111."),
+            Ace("..q..", ".qqq.", "qqqqq", ".qqq.", "..q.."), Ace(".111.", ".111.", "11.11", "11111", "..1.."),
+        ];
+        for (int i = 0; i < 4; i++) game.Blit(aces[i], 6 + i * 10, i * 5 % 3);
         foreach (var (x, y) in new[] { (21, 15), (22, 13), (14, 23), (30, 22) }) game.Blit(back, x, y);
         return game;
 
-        static Picture Ace(char pip) =>
-            Picture.Map(".lllll.", "lmmmmml", $"lmm{pip}mml", $"lm{pip}{pip}{pip}ml", $"lmm{pip}mml", "lmmmmml", "lmmmmml", ".lllll.");
+        // Whole pips: a small red cross on white would be the sign of the ambulance.
+        static Picture Ace(params string[] pip)
+        {
+            var card = Picture.Map(".lllll.", "lmmmmml", "lmmmmml", "lmmmmml", "lmmmmml", "lmmmmml", "lmmmmml", ".lllll.");
+            card.Blit(Picture.Map(pip), 1, 1);
+            return card;
+        }
     }
 
     /// <summary>Wet and barefoot, in long strides from the chair to the door below it.</summary>
