@@ -136,18 +136,21 @@ public sealed class RemarkTests : ArenaTest
     }
 
     [Test]
-    public void Where_the_picture_ends_above_the_speaker_his_remark_stands_below_his_feet()
+    public void Where_the_picture_ends_above_the_speaker_his_remark_sinks_to_his_hat_or_stands_below_his_feet()
     {
-        const string greeting = "Good evening.";
-        var talker = Talker();
-        foreach (bool isAtEdge in new[] { false, true })
+        const int hat = 14;                                         // pixels
+        var speaker = Template.Get("Figures/Relative").Make(game.Room.Object, lane);
+        var picture = speaker.GetBelow<SpriteView>()!;
+        var head = speaker.Child("Head", head => head.position = new(lane.X, picture.bounds.max.Y));
+        game.Run(1);                                                // the camera comes to rest
+        foreach (var (room, isBelow) in new[] { (100, false), (20, false), (4, true) })
         {
-            if (isAtEdge) talker.Object.position = CameraView.main!.Object.position + new Vector2(2, CameraView.main.halfHeight - 1);
-            GameUIMessages.DisplayUnitText(greeting, Color.White, talker.anchorMessage!);
+            speaker.position += CameraView.main!.ToWorld(new Vector2(Ui.pixels.X / 2, room) * Ui.scale) - head.position;
+            GameUIMessages.DisplayUnitText("Good evening.", Color.White, head);
             game.Run(.1f);
-            var tag = Panels.First(panel => panel.textView.text == greeting).area;
-            if (isAtEdge) Assert.That(tag.Y + tag.Height, Is.AtMost(PixelOf(talker.Get<UnitEnemy>()!.Feet).Y + 1));
-            else Assert.That(tag.Y, Is.AtLeast(PixelOf(talker.anchorMessage!.position).Y - 1));
+            var tag = Panels.Single().area;
+            if (isBelow) Assert.That(tag.Bottom, Is.AtMost(PixelOf(picture.bounds.min).Y + 1));
+            else Assert.That(tag.Y, Is.AtLeast(PixelOf(head.position).Y - hat));
             game.Run(4.1f);
         }
     }

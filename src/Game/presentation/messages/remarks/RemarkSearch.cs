@@ -9,6 +9,7 @@
 internal readonly record struct RemarkSearch(Point head, int feet, Point size, Rectangle? last, List<Rectangle> texts, List<Rectangle> heads)
 {
     private const int LeastOverhead = 9;                            // pixels of it on either side of the speaker's middle
+    private const int MostSunk = 14;                                // pixels that it may sink towards its speaker's hat to stay in the picture
     private const int Nearby = 12;                                  // pixels within which a head seems to say it
     private static readonly Point Same = new(8, 16);                // pixels between two heads that can't be told apart
     private const float GlideSpeed = 240;                           // pixels a second
@@ -44,10 +45,12 @@ internal readonly record struct RemarkSearch(Point head, int feet, Point size, R
         for (int lean = -mostLean; lean <= mostLean; lean++)
         {
             int left = Math.Clamp(head.X - size.X / 2 + lean, margin, rightmost);
-            int inside = isBelow ? Math.Min(start, UIUnitMessage.Ceiling(left, size.X) - size.Y) : Math.Max(start, margin);
+            int highest = UIUnitMessage.Ceiling(left, size.X) - size.Y;
+            int wanted = isBelow ? start : start - Math.Clamp(start - highest, 0, MostSunk);
+            int inside = isBelow ? Math.Min(wanted, highest) : Math.Max(wanted, margin);
             var place = new Rectangle(new(left, inside), size);
             place.Y = UIUnitMessage.Cleared(place, texts, isUpwards: !isBelow);
-            float cost = CostOf(place) + Math.Abs(place.Y - start) * PerRise;
+            float cost = CostOf(place) + Math.Abs(place.Y - wanted) * PerRise;
             if (cost < best.Cost) best = (place, cost);
         }
         return best;

@@ -10,6 +10,7 @@ public sealed class UIUnitMessage : Component
     private const float LeastHidden = .125f;                        // share of a fighter; it may cover less, such as a hat or a wing
     private const float Glassy = .49f;                              // its opacity over a fight; from half on one can't see through it
     private const float ClearSeconds = .2f;
+    private const int Leap = 10;                                    // pixels in a frame, from which it fades in at its new place
 
     /// <summary>Pixels that it keeps from the picture's edge.</summary>
     internal const int Margin = 2;
@@ -97,6 +98,7 @@ public sealed class UIUnitMessage : Component
         Rectangle? last = offset is { } apart ? new(speaker + apart, size) : null;
         area = new RemarkSearch(speaker, (int)feet.Y, size, last, texts, heads).Find(ref isBelow);
         offset = area.Location - speaker;
+        if (last is { } before && Math.Abs(area.X - before.X) + Math.Abs(area.Y - before.Y) > Leap) glass.opacity = 0;
         texts.Add(area);
         glass.opacity = Hides(fighting) ? Glassy : MathF.Min(1, glass.opacity + Clock.frameDelta / ClearSeconds);
         tip = isBelow ? feet : top;
