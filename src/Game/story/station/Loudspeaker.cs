@@ -2,7 +2,7 @@ using System.Collections;
 using Localization;
 
 /// <summary>The Station's voice: a chime, then lines that stand low in the picture wherever the camera goes.</summary>
-public sealed class Loudspeaker : Component
+public sealed class Loudspeaker : Component, IUnseenSpeaker
 {
     private static readonly Vector2 BelowMiddle = new(0, -2.7f);    // units
 

@@ -149,7 +149,9 @@ public sealed class UIUnitMessage : Component
         return place.Y;
     }
 
-    /// <summary>The tail is left out where it would point at nobody: the speaker may be out of sight, far to the side or behind others.</summary>
+    /// <summary>
+    /// The tail is left out where it would point at nobody: the speaker may be out of sight, far to the side or behind others, or only a voice.
+    /// </summary>
     private void Place()
     {
         var edge = isBelow ? Spot.UpperLeft : Spot.LowerLeft;
@@ -158,7 +160,7 @@ public sealed class UIUnitMessage : Component
         tail.rect.lowerLeftAnchor = tail.rect.upperRightAnchor = edge;
         tail.rect.anchoredPosition = new((tip.X - area.X) * Ui.UnitsPerPixel, 0);
         float away = isBelow ? tip.Y - area.Bottom : area.Y - tip.Y;
-        tail.enabled = tip.X >= area.X + TailInset && tip.X <= area.Right - TailInset && MathF.Abs(away) <= TailReach;
+        tail.enabled = anchor!.Get<IUnseenSpeaker>() == null && tip.X >= area.X + TailInset && tip.X <= area.Right - TailInset && MathF.Abs(away) <= TailReach;
     }
 
     private IEnumerator Follow(float end)
