@@ -9,6 +9,7 @@ public sealed class UIUnitMessage : Component
     private const int HalfBody = 14, TailReach = 24, BelowBossBar = 34;             // pixels
     private const float LeastHidden = .125f;                        // share of a fighter; it may cover less, such as a hat or a wing
     private const float Glassy = .49f;                              // its opacity over a fight; from half on one can't see through it
+    private const byte PlainGround = 205;                           // the ground's opacity where the text has no outline
     private const float ClearSeconds = .2f;
     private const int Leap = 10;                                    // pixels in a frame, from which it fades in at its new place
 
@@ -108,8 +109,10 @@ public sealed class UIUnitMessage : Component
     protected override void Started()
     {
         bool isLight = PlatfromConfig.isOptimizedMessageTextBuble;
-        if (isLight) shadow = false;
         textView.isBestFit = !isLight;
+        if (!isLight) return;
+        shadow = false;
+        tag.color = tail.color = new(Color.White, PlainGround);
     }
 
     /// <summary>The line below which a tag stays clear of the picture's edge, and of a boss's bar.</summary>
