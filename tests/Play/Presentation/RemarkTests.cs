@@ -156,6 +156,20 @@ public sealed class RemarkTests : ArenaTest
     }
 
     [Test]
+    public void The_remark_of_who_stands_alone_is_over_the_middle_of_his_head_however_far_his_weapon_reaches(
+        [Values("NewCultistMelee", "NewCultistGunner")] string kind)
+    {
+        game.Hero.invisibility.Hold(this);
+        var speaker = game.Spawn(kind, lane + new Vector2(5, 0));
+        speaker.agent!.enabled = false;
+        var head = speaker.Get<UnitMessages>()!.anchorMessage!;
+        GameUIMessages.DisplayUnitText("Good evening.", Color.White, head);
+        game.Run(.1f);
+        var tag = Panels.Single().area;
+        Assert.That(Vector2.Distance(new(tag.Center.X, tag.Y), PixelOf(head.position)), Is.LessThan(2));
+    }
+
+    [Test]
     public void A_remark_covers_no_sleeper_and_stands_clear_of_the_flasks()
     {
         var sleeper = Template.Get("Figures/Relative").Make(game.Room.Object, lane + new Vector2(2, 1));

@@ -3,10 +3,11 @@
 /// All places are pixels of the picture, y upwards.
 /// </summary>
 /// <param name="feet">The height of the speaker's feet.</param>
+/// <param name="body">The speaker's picture, whose arms or weapon may reach far to one side.</param>
 /// <param name="last">Where the remark stood, moved along with the speaker; null for a new one.</param>
 /// <param name="texts">What it must not cover.</param>
 /// <param name="heads">All who may seem to say it. The speaker's own may be among them.</param>
-internal readonly record struct RemarkSearch(Point head, int feet, Point size, Rectangle? last, List<Rectangle> texts, List<Rectangle> heads)
+internal readonly record struct RemarkSearch(Point head, int feet, Rectangle body, Point size, Rectangle? last, List<Rectangle> texts, List<Rectangle> heads)
 {
     private const int LeastOverhead = 9;                            // pixels of it on either side of the speaker's middle
     private const int MostSunk = 14;                                // pixels that it may sink towards its speaker's hat to stay in the picture
@@ -64,6 +65,7 @@ internal readonly record struct RemarkSearch(Point head, int feet, Point size, R
         place.Inflate(Nearby, Nearby);
         foreach (var other in heads)
         {
+            if (body.Contains(other)) continue;
             if (Math.Abs(other.Center.X - head.X) < Same.X && Math.Abs(other.Bottom - head.Y) < Same.Y) continue;
             var shared = Rectangle.Intersect(place, other);
             cost += shared.Width * shared.Height * PerShared;

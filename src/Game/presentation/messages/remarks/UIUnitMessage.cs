@@ -97,7 +97,8 @@ public sealed class UIUnitMessage : Component
         var size = Vector2.Round(tag.rect.size / Ui.UnitsPerPixel).ToPoint() + new Point(0, TailHeight);
         var speaker = head.ToPoint();
         Rectangle? last = offset is { } apart ? new(speaker + apart, size) : null;
-        area = new RemarkSearch(speaker, (int)feet.Y, size, last, texts, heads).Find(ref isBelow);
+        var body = PictureOf(anchor) is { } picture ? UIUnitMessageController.Upwards(FiguresInView.AreaOf(picture.bounds)) : default;
+        area = new RemarkSearch(speaker, (int)feet.Y, body, size, last, texts, heads).Find(ref isBelow);
         offset = area.Location - speaker;
         if (last is { } before && Math.Abs(area.X - before.X) + Math.Abs(area.Y - before.Y) > Leap) glass.opacity = 0;
         texts.Add(area);
@@ -123,8 +124,11 @@ public sealed class UIUnitMessage : Component
     {
         if (anchor.parent is not { } speaker) return anchor.position;
         if (speaker.Get<UnitEnemy>()?.Feet is { } feet) return feet;
-        return speaker.GetBelow<SpriteView>() is { } picture ? new(speaker.position.X, picture.bounds.min.Y) : speaker.position;
+        return PictureOf(anchor) is { } picture ? new(speaker.position.X, picture.bounds.min.Y) : speaker.position;
     }
+
+    private static SpriteView? PictureOf(SceneObject anchor) =>
+        anchor.parent?.Get<UnitEnemy>()?.spriteRenderer ?? anchor.parent?.Get<UnitPlayer>()?.mainSprite ?? anchor.parent?.GetBelow<SpriteView>();
 
     private static bool IsSeen(Vector2 pixel) => pixel.X >= -HalfBody && pixel.X <= Ui.pixels.X + HalfBody && pixel.Y >= 0 && pixel.Y <= Ui.pixels.Y;
 

@@ -67,7 +67,7 @@ public sealed class UIUnitMessageController : Component
     }
 
     /// <param name="area">From the picture's upper left corner.</param>
-    private static Rectangle Upwards(Rectangle area) => area with { Y = Ui.pixels.Y - area.Bottom };
+    internal static Rectangle Upwards(Rectangle area) => area with { Y = Ui.pixels.Y - area.Bottom };
 
     [ScreenSample(SceneLoader.GamePlay, "Battle/Remarks")]
     private static void ShowSample()
