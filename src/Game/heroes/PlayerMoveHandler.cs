@@ -4,6 +4,7 @@ public sealed class PlayerMoveHandler
     private readonly UnitPlayer player;
     private readonly Body body;
     private Vector2 directionMove, lastPosition;
+    private float unsnapped;                                        // seconds
 
     /// <summary>The distance really moved in the last physics step, in units a sixtieth of a second; it is less than requested when he is blocked.</summary>
     public float velocity { get; private set; }
@@ -29,6 +30,12 @@ public sealed class PlayerMoveHandler
         lastPosition = player.Center;
         if (!body.enabled) return;                                  // snapping would make a passenger drift off his boat
         // The feet collider is off during a roll, which is not rest. Snapping would undo a push of less than half a pixel a step.
-        if (body.velocity == Vector2.Zero && !body.isPushed && player.circleCollider.enabled) SnapToPixel();
+        if (body.velocity != Vector2.Zero || body.isPushed || !player.circleCollider.enabled) return;
+
+        // In the short steps of a fast screen a foe pushes him by less than half a pixel. If each were undone he would stand there like a rock.
+        unsnapped += World.stepSeconds;
+        if (velocity > PixelHelper.pixelSizeOfUnit / 2 && unsnapped < Body.UsualStep * .99f) return;
+        unsnapped = 0;
+        SnapToPixel();
     }
 }

@@ -48,6 +48,16 @@ public sealed class FrameRateTests : CombatTest
         Assert.That(foe.Center.X - from, Is.EqualTo(5.68f).Within(.05f));
     }
 
+    [TestCaseSource(nameof(rates))]
+    public void A_foe_pushes_a_hero_who_stands(int rate)
+    {
+        Hero = spot;
+        var foe = game.Spawn("ZoogFighter", game.Hero.Center + new Vector2(1, 0));
+        foe.ChangeState(new CommonEmptyState(foe));
+        Run(rate, 2, () => foe.agent!.BringCenterTo(game.Hero.Center - new Vector2(5, 0)));
+        Assert.That(spot.X - Hero.X, Is.EqualTo(3.05f).Within(.35f));
+    }
+
     /// <summary>His chase asks for it in every frame.</summary>
     [TestCaseSource(nameof(rates))]
     public void Castro_throws_as_often(int rate)
