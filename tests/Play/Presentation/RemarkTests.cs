@@ -213,7 +213,7 @@ public sealed class RemarkTests : ArenaTest
     }
 
     [Test]
-    public void While_the_hero_walks_among_five_speakers_each_remark_is_nearest_to_its_own_and_none_leaps()
+    public void While_the_hero_walks_among_five_speakers_each_remark_is_nearest_to_its_own_and_none_leaps([Values(20, 60)] int rate)
     {
         const float seconds = 3.8f, walk = 5;                       // units to either side
         const int leap = 10;                                        // pixels
@@ -227,10 +227,10 @@ public sealed class RemarkTests : ArenaTest
         }
         var before = new Vector2?[speakers.Count];
         int seen = 0;
-        for (float time = 0; time < seconds; time += TestGame.Frame)
+        for (float time = 0; time < seconds; time += 1f / rate)
         {
             game.Hero.Object.position = lane + new Vector2(walk * MathF.Sin(time * MathF.Tau / seconds), 0);
-            game.Step();
+            World.Step(1f / rate);
             List<Vector2> heads = [.. speakers.Select(foe => PixelOf(foe.Get<UnitMessages>()!.anchorMessage!.position)),
                 PixelOf(game.Hero.playerMessages!.anchorMessage!.position)];
             foreach (var panel in Panels.Where(panel => !panel.area.IsEmpty))
@@ -244,7 +244,7 @@ public sealed class RemarkTests : ArenaTest
                 seen++;
             }
         }
-        Assert.That(seen, Is.GreaterThan(3 * seconds / TestGame.Frame));
+        Assert.That(seen, Is.GreaterThan(3 * seconds * rate));
 
         static float Away(Rectangle tag, Vector2 point) =>
             Vector2.Distance(point, Vector2.Clamp(point, new(tag.Left, tag.Top), new(tag.Right, tag.Bottom)));

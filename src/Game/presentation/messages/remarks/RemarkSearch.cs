@@ -14,6 +14,7 @@ internal readonly record struct RemarkSearch(Point head, int feet, Rectangle bod
     private const int Nearby = 12;                                  // pixels within which a head seems to say it
     private static readonly Point Same = new(8, 16);                // pixels between two heads that can't be told apart
     private const float GlideSpeed = 240;                           // pixels a second
+    private const int MostGlide = 5;                                // pixels each way in a long frame, or it would seem to leap
 
     /// <summary>What a pixel costs: away from the speaker, beside his middle, from its last place, and each one that another's head has there.</summary>
     private const float PerRise = 2.5f, PerLean = .1f, PerStep = 1, PerShared = .2f;
@@ -33,7 +34,7 @@ internal readonly record struct RemarkSearch(Point head, int feet, Rectangle bod
             }
         }
         if (last is not { } near) return place;
-        int reach = Math.Max(1, (int)(GlideSpeed * Clock.frameDelta));
+        int reach = Math.Clamp((int)(GlideSpeed * Clock.frameDelta), 1, MostGlide);
         near.Offset(Math.Clamp(place.X - near.X, -reach, reach), Math.Clamp(place.Y - near.Y, -reach, reach));
         return HasRoom(near) ? near : place;
     }

@@ -102,7 +102,7 @@ public sealed class UIUnitMessage : Component
         offset = area.Location - speaker;
         if (last is { } before && Math.Abs(area.X - before.X) + Math.Abs(area.Y - before.Y) > Leap) glass.opacity = 0;
         texts.Add(area);
-        glass.opacity = Hides(fighting) ? Glassy : MathF.Min(1, glass.opacity + Clock.frameDelta / ClearSeconds);
+        glass.opacity = MathF.Min(Hides(fighting) ? Glassy : 1, glass.opacity + Clock.frameDelta / ClearSeconds);
         tip = isBelow ? feet : top;
         Place();
     }
