@@ -22,8 +22,11 @@ try
 }
 catch (AggregateException faults)
 {
-    Console.WriteLine(faults);
-    foreach (var fault in faults.Flatten().InnerExceptions) Console.Error.WriteLine($"{PlaceOf(fault)}: error: {fault.Message}");
+    foreach (var fault in faults.Flatten().InnerExceptions)
+    {
+        if (!IsSlip(fault)) Console.WriteLine(fault);
+        Console.Error.WriteLine($"{PlaceOf(fault)}: error: {fault.Message}");
+    }
     return 1;
 }
 Disk.Flush(folder);
@@ -31,9 +34,12 @@ cache.Trim(MostCacheBytes);
 Console.WriteLine($"Forge: done after {clock.Elapsed.TotalSeconds:F1} s");
 return !args.Contains("--measure") || Report.Print(Path.Combine(folder, "Audio")) ? 0 : 1;
 
+// A score or a drawing breaks a rule. The message says which and where, so a trace of calls would not help.
+static bool IsSlip(Exception fault) => fault.GetBaseException() is InvalidDataException;
+
 // A quiet build repeats only lines that begin with a place or a name, and "error".
 static string PlaceOf(Exception fault) =>
-    fault.GetBaseException() is not InvalidDataException and var cause
-    && new StackTrace(cause, fNeedFileInfo: true).GetFrames().FirstOrDefault(frame => frame.GetFileName() != null) is { } frame
+    !IsSlip(fault)
+    && new StackTrace(fault.GetBaseException(), fNeedFileInfo: true).GetFrames().FirstOrDefault(frame => frame.GetFileName() != null) is { } frame
         ? $"{frame.GetFileName()}({frame.GetFileLineNumber()})"
         : "Forge";
