@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class Body : Component
 {
-    /// <summary>The length of the physics step that pushes are meant for, in seconds.</summary>
+    /// <summary>The length of the physics step that forces are meant for, in seconds.</summary>
     public const float UsualStep = 1 / 60f;
 
     private const float ShoveFading = 25, LeastShove = .005f;       // a second; units
@@ -18,7 +18,8 @@ public sealed class Body : Component
     private Vector2 known;                                          // where the scene and the physics last agreed
     private Vector2 shove;                                          // the way that is left of it
     private Vector2? ownVelocity;                                   // while a shove has its share in the velocity
-    private bool isWriting, isDue, isForced;
+    private Vector2 push;                                           // is added to the velocity in the next step
+    private bool isWriting, isDue;
     private float weight = 1;
 
     /// <summary>A fixed body is neither pushed nor stopped by others, but its velocity still moves it.</summary>
@@ -29,7 +30,7 @@ public sealed class Body : Component
         {
             if (isFixed == value) return;
             core.BodyType = value ? BodyType.Kinematic : BodyType.Dynamic;
-            if (value) shove = Vector2.Zero;                        // no wall would stop the rest of it
+            if (value) shove = push = Vector2.Zero;                 // no wall would stop the rest of it
             Weigh();
             if (isRunning) RefreshColliders();
         }
@@ -47,7 +48,7 @@ public sealed class Body : Component
     /// </summary>
     public float dragCorrection => (1 - drag * UsualStep) / (1 - drag * World.stepSeconds);
 
-    /// <summary>In the last physics step it was moved by a force or a shove, not only by its own velocity or by other bodies.</summary>
+    /// <summary>In the last physics step it was moved by a push or a shove, not only by its own velocity or by other bodies.</summary>
     public bool isPushed { get; private set; }
 
     public float mass
@@ -57,10 +58,14 @@ public sealed class Body : Component
     }
 
     /// <summary>Pushes during the next physics step only.</summary>
-    public void AddForce(Vector2 force)
+    public void AddForce(Vector2 force) => core.ApplyForce(force);
+
+    /// <summary>
+    /// Adds to its velocity in the next physics step. A force would move a body whose velocity is set anew in each step farther in a long one.
+    /// </summary>
+    public void Push(Vector2 by)
     {
-        core.ApplyForce(force);
-        isForced = true;
+        if (!isFixed && isRunning) push += by;
     }
 
     /// <summary>
@@ -88,7 +93,7 @@ public sealed class Body : Component
         below.Clear();
         Physics.Remove(this);
         core.ResetDynamics();
-        shove = Vector2.Zero;
+        shove = push = Vector2.Zero;
         if (!exists && Object.exists) RefreshColliders();           // they go on without it
     }
 
@@ -107,8 +112,9 @@ public sealed class Body : Component
 
     internal void TakeShove(float seconds)
     {
-        isPushed = isForced || shove != Vector2.Zero;
-        isForced = false;
+        isPushed = push != Vector2.Zero || shove != Vector2.Zero;
+        velocity += push;
+        push = Vector2.Zero;
         if (shove == Vector2.Zero || seconds <= 0) return;
         var part = shove.Length() < LeastShove ? shove : shove * (1 - MathF.Exp(-ShoveFading * seconds));
         shove -= part;

@@ -4,7 +4,7 @@ public sealed class PlayerMoveHandler
     private readonly UnitPlayer player;
     private readonly Body body;
     private Vector2 directionMove, lastPosition;
-    private float unsnapped;                                        // seconds
+    private float lastStep = Body.UsualStep, unsnapped;             // seconds
 
     /// <summary>The distance really moved in the last physics step, in units a sixtieth of a second; it is less than requested when he is blocked.</summary>
     public float velocity { get; private set; }
@@ -26,7 +26,8 @@ public sealed class PlayerMoveHandler
     {
         var stats = player.playerStatsManager!;
         body.velocity = directionMove * stats.movementSpeed.Value * stats.movementSpeedCoefficient.Value;
-        velocity = Vector2.Distance(player.Center, lastPosition) / World.stepSeconds * Body.UsualStep;
+        velocity = Vector2.Distance(player.Center, lastPosition) / lastStep * Body.UsualStep;
+        lastStep = World.stepSeconds;
         lastPosition = player.Center;
         if (!body.enabled) return;                                  // snapping would make a passenger drift off his boat
         // The feet collider is off during a roll, which is not rest. Snapping would undo a push of less than half a pixel a step.

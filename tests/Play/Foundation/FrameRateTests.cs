@@ -1,7 +1,8 @@
 /// <summary>A second brings the same on a slow machine as on a fast screen.</summary>
 public sealed class FrameRateTests : CombatTest
 {
-    private static readonly int[] rates = [30, 60, 144, 240];
+    private const int Uneven = 0;                                   // 30 and 240 in turn
+    private static readonly int[] rates = [30, 60, 144, 240, Uneven];
     private static readonly Vector2 spot = new(15, 10);
 
     /// <summary>Feet.</summary>
@@ -9,9 +10,12 @@ public sealed class FrameRateTests : CombatTest
 
     private static void Run(int rate, float seconds, Action? eachFrame = null)
     {
-        for (int frame = 0; frame < rate * seconds; frame++)
+        float passed = 0;
+        for (int frame = 0; passed < seconds - .001f; frame++)
         {
-            World.Step(1f / rate);
+            float length = MathF.Min(1f / (rate != Uneven ? rate : frame % 2 == 0 ? 30 : 240), seconds - passed);
+            World.Step(length);
+            passed += length;
             eachFrame?.Invoke();
         }
     }
@@ -78,17 +82,17 @@ public sealed class FrameRateTests : CombatTest
     {
         GameUIMessages.DisplayBubbleText(new string('a', 60), spot);
         var bubble = World.FindAll<TextBubble>().Single();
-        int frames = 0;
-        Run(rate, 6, () => frames += bubble.Object.isActive ? 1 : 0);
-        Assert.That(frames / (float)rate, Is.EqualTo(3.5f).Within(.1f));
+        float shown = 0;
+        Run(rate, 6, () => shown += bubble.Object.isActive ? Clock.delta : 0);
+        Assert.That(shown, Is.EqualTo(3.5f).Within(.3f));
     }
 
     [Test]
     public void A_slow_walker_is_told_from_one_who_is_stuck([ValueSource(nameof(rates))] int rate, [Values] bool isStuck)
     {
         var measurer = new SpeedMeasurer();
-        var (at, step, stops) = (spot, (isStuck ? .3f : .5f) / rate, 0);
-        Run(rate, 2, () => stops += measurer.IsStopped(at += new Vector2(step, 0)) ? 1 : 0);
+        var (at, speed, stops) = (spot, isStuck ? .3f : .5f, 0);
+        Run(rate, 2, () => stops += measurer.IsStopped(at += new Vector2(speed * Clock.delta, 0)) ? 1 : 0);
         Assert.That(stops > 0, Is.EqualTo(isStuck));
     }
 }

@@ -26,6 +26,6 @@ public sealed class PushField : Component
         if (distance == 0 || distance >= radius) return;
         way /= distance;
         float missing = speed * (1 - distance / radius) * body.dragCorrection - Vector2.Dot(body.velocity, way);
-        if (missing > 0) body.AddForce(way * missing * body.mass / World.stepSeconds);
+        if (missing > 0) body.Push(way * missing);
     }
 }

@@ -56,12 +56,11 @@ public sealed class WindTrap : Component, ICloneSceneObject
 
     public void Deactivate() => Switch(false);
 
-    /// <summary>The hero's velocity is set anew in each step, so the same force would give him more speed in a long step than in a short one.</summary>
     public void AddForce(Body? body)
     {
         if (body == null) return;
         float force = power - Vector2.Distance(Object.position, body.Object.position) * fadingPowerOfDistance;
-        body.AddForce(Vector2.Normalize(direction) * force * (Body.UsualStep / World.stepSeconds));
+        body.Push(Vector2.Normalize(direction) * force / body.mass * Body.UsualStep);
     }
 
     protected override void Enabled() => Switch(ZoneManager.Instance?.objectsStatus.GetStatus(this, true) ?? true);
