@@ -113,12 +113,13 @@ public sealed class Body : Component
     internal void TakeShove(float seconds)
     {
         isPushed = push != Vector2.Zero || shove != Vector2.Zero;
+        var own = velocity;
         velocity += push;
         push = Vector2.Zero;
         if (shove == Vector2.Zero || seconds <= 0) return;
         var part = shove.Length() < LeastShove ? shove : shove * (1 - MathF.Exp(-ShoveFading * seconds));
         shove -= part;
-        ownVelocity = velocity;
+        ownVelocity = own;
         velocity += part / seconds / MathF.Max(1 - drag * seconds, .1f);     // drag takes its share before the body moves
     }
 

@@ -32,11 +32,16 @@ public sealed class FrameRateTests : CombatTest
     [TestCaseSource(nameof(rates))]
     public void A_blast_pushes_whoever_stands_near(int rate)
     {
+        const float near = 1.2f;                                    // units
         Hero = spot;
-        var thrown = game.Zone.ZoneObjectPool.GetObject<GrenadeProp>(Template.Get("Thrown/TNT"));
-        thrown.Throw(Vector2.UnitX, 0, game.Hero.Center - new Vector2(1.2f, 0), 0, 0);
+        var blast = game.Hero.Center - new Vector2(near, 0);
+        var foe = game.Spawn("ZoogFighter", blast - new Vector2(near, 0));
+        foe.ChangeState(new CommonEmptyState(foe));
+        var stood = foe.Center;
+        game.Zone.ZoneObjectPool.GetObject<GrenadeProp>(Template.Get("Thrown/TNT")).Throw(Vector2.UnitX, 0, blast, 0, 0);
         Run(rate, 4);
         Assert.That(Vector2.Distance(Hero, spot), Is.EqualTo(1.02f).Within(.04f));
+        Assert.That(Vector2.Distance(foe.Center, stood), Is.EqualTo(1.15f).Within(.04f));
     }
 
     [TestCaseSource(nameof(rates))]
