@@ -80,8 +80,7 @@ public sealed partial class ContentTests
         ];
         var folders = names.Where(name => name.Contains('/')).ToLookup(name => name[..name.IndexOf('/')]);
         var root = Path.GetDirectoryName(Resources.contentFolder)!;
-        var files = Directory.GetFiles(Path.Combine(root, "src", "Game"), "*.cs", SearchOption.AllDirectories)
-            .Concat(Directory.GetFiles(Resources.contentFolder, "*.json", SearchOption.AllDirectories));
+        var files = FilesIn(Path.Combine(root, "src", "Game"), "*.cs").Concat(FilesIn(Resources.contentFolder, "*.json"));
         var rooms = RoomNames.All.Select(room => room[..room.IndexOf('/')]).ToHashSet();
         foreach (var file in files)
             foreach (var (index, line) in File.ReadLines(file).Index().Where(line => !line.Item.TrimStart().StartsWith("//", StringComparison.Ordinal)))
@@ -102,7 +101,7 @@ public sealed partial class ContentTests
             .Append("MoveToEnd").ToHashSet();                       // the outro makes this look itself
         var root = Path.GetDirectoryName(Resources.contentFolder)!;
         int found = 0;
-        foreach (var file in Directory.GetFiles(Path.Combine(root, "src", "Game"), "*.cs", SearchOption.AllDirectories))
+        foreach (var file in FilesIn(Path.Combine(root, "src", "Game"), "*.cs"))
             foreach (var name in SetParameter().Matches(File.ReadAllText(file)).Select(match => match.Groups["name"].Value))
             {
                 found++;
@@ -111,6 +110,9 @@ public sealed partial class ContentTests
         Assert.That(found, Is.GreaterThan(50));
         AssertNoFaults();
     }
+
+    private static IEnumerable<string> FilesIn(string folder, string names) =>
+        Directory.GetFiles(folder, names, SearchOption.AllDirectories).Where(file => !StrayFile.Is(Path.GetFileName(file)));
 
     /// <summary>A stem ends where a word ends: "Doors/Seal" is one of "Doors/Seal 1", but "Doors/Sea" is not.</summary>
     private static bool IsNameOrStem(string path, string name) =>

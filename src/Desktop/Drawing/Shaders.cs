@@ -39,6 +39,7 @@ internal sealed class Shaders(GraphicsDevice device)
             {
                 Compile(this[path], batch, any);
             }
+            catch (FileNotFoundException fault) { Log.Error(fault.Message); }           // its ending is misspelt, or it is no shader at all
             catch (Exception fault) when (fault is ShaderCompilerException or InvalidOperationException)
             {
                 throw new ContentException(path + ".glsl", "can't be compiled", fault);

@@ -84,13 +84,14 @@ public static class Resources
         return [.. paths.Select(Load<T>).OfType<T>()];
     }
 
-    /// <summary>Paths of all files below a folder, without extensions.</summary>
+    /// <summary>Paths of all files below a folder, without extensions. A <see cref="StrayFile"/> is passed over.</summary>
     public static IEnumerable<string> Files(string folder)
     {
         var root = Path.Combine(contentFolder, folder);
         if (!Directory.Exists(root)) return [];
         return Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories)
-            .Select(file => Path.ChangeExtension(Path.GetRelativePath(contentFolder, file), null).Replace('\\', '/')).Order(StringComparer.Ordinal);
+            .Select(file => Path.GetRelativePath(contentFolder, file).Replace('\\', '/')).Where(path => !StrayFile.Is(path))
+            .Select(path => Path.ChangeExtension(path, null)).Order(StringComparer.Ordinal);
     }
 
     public static string? Text(string pathWithEnding)

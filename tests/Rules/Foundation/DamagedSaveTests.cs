@@ -171,6 +171,24 @@ public sealed class DamagedSaveTests : FreshStart
     }
 
     [Test]
+    public void What_file_managers_and_editors_leave_is_no_content_but_a_misspelt_ending_is_still_found()
+    {
+        Resources.contentFolder = Path.Combine(Folder, "content");
+        string[] strays =
+        [
+            ".DS_Store", "._Grey.glsl", "desktop.ini", "Thumbs.db", ".Grey.glsl.swp", "Grey.glsl~", "#Grey.glsl#", "Grey.glsl.orig", "4913",
+            "Icon\r", ".idea/a.json",
+        ];
+        foreach (string name in strays.Concat(["Grey.glsl", "Grey (1).glsl", "Lens.gsl", "Mask", "7.json"]))
+        {
+            var file = new FileInfo(Path.Combine(Resources.contentFolder, "Shaders", name));
+            file.Directory!.Create();
+            File.WriteAllText(file.FullName, "");
+        }
+        Assert.That(Resources.Files("Shaders").Select(Resources.NameOf), Is.EqualTo(new[] { "7", "Grey", "Grey (1)", "Lens", "Mask" }));
+    }
+
+    [Test]
     public void A_misspelt_zone_of_a_story_is_told_at_the_start_with_its_line()
     {
         CopyContent();
@@ -228,7 +246,7 @@ public sealed class DamagedSaveTests : FreshStart
     private void CopyContent()
     {
         Resources.contentFolder = Path.Combine(Folder, "content");
-        foreach (string file in Directory.GetFiles(content, "*", SearchOption.AllDirectories))
+        foreach (string file in Directory.GetFiles(content, "*", SearchOption.AllDirectories).Where(file => !StrayFile.Is(Path.GetFileName(file))))
         {
             var copy = new FileInfo(Path.Combine(Resources.contentFolder, Path.GetRelativePath(content, file)));
             copy.Directory!.Create();
