@@ -16,6 +16,7 @@ internal static class SoundForge
     /// <summary>Several songs may be played from one score.</summary>
     public static IEnumerable<(string File, Score Score, Song Song)> Songs() =>
         from file in Directory.GetFiles(Source("Songs"), "*.txt").Order(StringComparer.Ordinal)
+        where !StrayFile.Is(Path.GetFileName(file))
         let score = Score.Read(file)
         from song in score.Songs
         select (file, score, song);
