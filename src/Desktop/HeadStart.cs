@@ -13,6 +13,7 @@ internal sealed class HeadStart : IDisposable
     {
         // Whatever fails here fails again when the game asks for it, and is reported then.
         if (File.Exists(Sprites.indexFile)) Task.Run(() => Sprites.sheets);
+        Task.Run(() => Fonts.hasSigns);
 
         // The runtime notes in the cache which methods a start has needed, and compiles them ahead at the next one. A damaged one can end the program
         // without a word, so it goes when the last run didn't take its mark away.

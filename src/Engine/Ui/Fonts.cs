@@ -48,20 +48,7 @@ public static class Fonts
     private const char Unknown = '?', FirstSign = '\u2E80', LastSign = '\uFFEF';
     private static readonly string[] Faces = [Usual, Headline, "Edge", "Gold2", "Bone2"];
     [SurvivesReset] private static readonly FolderCache<Dictionary<string, SpriteData?[]>> faces = new(() => []);
-    private static string? foundSignFile;
-
-    /// <summary>The usual paths of fonts with Chinese glyphs on the supported systems, best first.</summary>
-    private static readonly string[] SignFiles =
-    [
-        "/usr/share/fonts/truetype/wqy/wqy-microhei.ttc", "/usr/share/fonts/wqy-microhei/wqy-microhei.ttc",
-        "/usr/share/fonts/wenquanyi/wqy-microhei/wqy-microhei.ttc",
-        "/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", "/usr/share/fonts/noto-cjk/NotoSansCJK-Regular.ttc",
-        "/usr/share/fonts/google-noto-cjk/NotoSansCJK-Regular.ttc",
-        "/usr/share/fonts/truetype/wqy/wqy-zenhei.ttc", "/usr/share/fonts/truetype/droid/DroidSansFallbackFull.ttf",
-        @"C:\Windows\Fonts\msyh.ttc", @"C:\Windows\Fonts\simhei.ttf", @"C:\Windows\Fonts\simsun.ttc",
-        "/System/Library/Fonts/PingFang.ttc", "/System/Library/Fonts/Hiragino Sans GB.ttc",
-        "/System/Library/Fonts/STHeiti Medium.ttc", "/Library/Fonts/Arial Unicode.ttf",
-    ];
+    private static Lazy<string> sought = new(SignFile.Find);
 
     /// <summary>Whether Chinese can be shown on this machine.</summary>
     public static bool hasSigns => signFile != "";
@@ -69,8 +56,8 @@ public static class Fonts
     /// <summary>The path of the Chinese font; empty when there is none.</summary>
     public static string signFile
     {
-        get => foundSignFile ??= SignFiles.FirstOrDefault(File.Exists) ?? "";
-        internal set => foundSignFile = value;
+        get => sought.Value;
+        internal set => sought = new(value);
     }
 
     internal static bool IsSign(char letter) => letter is >= FirstSign and <= LastSign;
@@ -127,5 +114,5 @@ public static class Fonts
     }
 
     [Reset]
-    private static void Reset() => foundSignFile = null;
+    private static void Reset() => sought = new(SignFile.Find);
 }
