@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Diagnostics;
 using System.Reflection.PortableExecutable;
 using System.Runtime.InteropServices;
@@ -146,6 +147,28 @@ public class WindowTests
         var (code, said) = RunWith(Hide, library, ["--shot", Picture, "--save", Folder]);
         Assert.That(code, Is.EqualTo(1));
         Assert.That(said, Does.Contain("SDL2").And.Not.Contain("   at "));
+    }
+
+    /// <summary>In the font of macOS the last table for Unicode lists only variants. One that is built alike lies where just the desktop knows.</summary>
+    [Test, Platform("Linux")]
+    public void Chinese_looks_the_same_in_a_font_of_the_players_own_that_is_built_like_that_of_a_Mac()
+    {
+        const string Fonts = "/usr/share/fonts", Font = Fonts + "/truetype/wqy/wqy-microhei.ttc";
+        if (!File.Exists(Font)) Assert.Ignore("The font is not installed.");
+        byte[] font = File.ReadAllBytes(Font);
+        int map = font.AsSpan().IndexOf(new byte[] { 0, 0, 0, 5, 0, 0, 0, 3 }), third = map + 20;   // five tables, the first two for Unicode
+        (font[map + 3], font[third + 1], font[third + 3]) = (3, 0, 5);                              // the third now too, and no other follows
+        font[map + BinaryPrimitives.ReadInt32BigEndian(font.AsSpan(third + 4)) + 1] = 14;
+        string own = Directory.CreateDirectory(Path.Combine(Folder, "own", "fonts")).FullName;
+        File.WriteAllBytes(Path.Combine(own, "PingFang.ttc"), font);
+
+        string[] start = ["--screen", "Options/Language", "--language", "Chinese", "--shot", Picture, "--save", Folder];
+        Run([Program, .. start]);
+        var usual = File.ReadAllBytes(Picture);
+        File.Delete(Picture);
+        var (code, said) = RunWith($"command -v fc-list && mount -t tmpfs none \"$0\" && export XDG_DATA_HOME='{Path.GetDirectoryName(own)}'", Fonts, start);
+        Assert.That(code, Is.Zero, said);
+        Assert.That(File.ReadAllBytes(Picture).AsSpan().SequenceEqual(usual));
     }
 
     private static double Average(Func<int, int, int> shade, int left, int top, int width, int height) =>
