@@ -10,7 +10,7 @@ public sealed class DeviceReader : IRumble
     private readonly Microsoft.Xna.Framework.Game window;
     private readonly InputSnapshot snapshot = new();
     private int wheel;
-    private bool isLocked, wasRead, takesText = true;
+    private bool isLocked, wasRead, takesText = true, isTextSettled = true;
 
     public DeviceReader(Microsoft.Xna.Framework.Game window)
     {
@@ -39,13 +39,21 @@ public sealed class DeviceReader : IRumble
 
     private void ReadKeys()
     {
-        if (takesText != Devices.isTextRead) Sdl.TakeText(takesText = !takesText);
+        SetText();
         snapshot.keys.Clear();
         var held = Sdl.HeldKeys;
         for (int place = 0; place < held.Length; place++) if (held[place] != 0) snapshot.keys.Add(KeyMap.Name(place));
         foreach (int place in Sdl.PressedKeys) snapshot.Tap(KeyMap.Name(place));
         snapshot.keys.Remove(Key.None);
         Sdl.PressedKeys.Clear();
+    }
+
+    /// <summary>Windows takes an input method only away from a window with the keyboard, which this one doesn't have in its first frame.</summary>
+    private void SetText()
+    {
+        if (takesText == Devices.isTextRead && (isTextSettled || !Sdl.HasKeyboard)) return;
+        Sdl.TakeText(takesText = Devices.isTextRead);
+        isTextSettled = Sdl.HasKeyboard;
     }
 
     private void ReadMouse()
