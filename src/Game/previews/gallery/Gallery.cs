@@ -20,6 +20,7 @@ internal sealed class Gallery : Component
     protected override void Created()
     {
         GameInitializer.InitGame();
+        GlobalInputManager.SetActiveCursor(CursorType.UI);
         sound = Object.Add<GallerySound>();
         floor = SceneObject.Make("Floor").Add(new GalleryFloor { left = GalleryList.Width, right = GalleryChoices.Width, lower = Theme.HintsHeight });
         var screen = Widgets.Screen("Screen").Object;
