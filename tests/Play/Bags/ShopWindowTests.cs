@@ -33,7 +33,7 @@ public sealed class ShopWindowTests : BagsTest
         AssertBackInPlay();
         Assert.That((Contents(Carried), Carried.money), Is.EqualTo(("11 Skeleton_Key", 150)));
         Assert.That(messages, Is.EqualTo(new[] { "Paid: 600 in cash", "Paid: 600 in cash", "Not enough to pay.", "Received: 150 in cash" }));
-        Assert.That(Ear.Heard, Does.Not.Contain("Interface/Refuse"));
+        Assert.That(Ear.Heard.Count(sound => sound == "Interface/Refuse"), Is.EqualTo(1));
     }
 
     [Test]

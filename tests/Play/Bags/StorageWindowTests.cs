@@ -80,6 +80,10 @@ public sealed class StorageWindowTests : BagsTest
         FillBag(Carried);
         DoubleClick(Shelves[0]);
         Assert.That((Contents(Stored), OnTheFloor), Is.EqualTo(("0 Sea_Pearl, 3 Gold_Tooth x2", "")));
+        Settle();
+        Ear.Forget();
+        Choose(Device.Mouse, "Take");
+        Assert.That(Ear.Heard.Where(sound => sound.StartsWith("Interface/")), Is.EqualTo(["Interface/Refuse"]));
         AssertViewsMatch();
     }
 

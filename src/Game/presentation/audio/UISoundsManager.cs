@@ -11,14 +11,17 @@ public sealed class UISoundsManager : Component
     private Dictionary<UISoundClipType, SoundClips> clipTypes = [];
     private SceneObject? lastSelected;
     private SoundClip? lastClip;
-    private int lastFrame = -1;
+    private int lastFrame = -1, refusalFrame = -1;
 
     /// <summary>Null in a scene without an interface.</summary>
     public static UISoundsManager? Instance => instance is { exists: true } ? instance : instance = World.Find<UISoundsManager>();
 
-    /// <summary>One press may reach a key's handler and a button: the same clip is played once a frame.</summary>
+    /// <summary>
+    /// One press may reach a key's handler and a button: the same clip is played once a frame. A button whose action was refused doesn't click as well.
+    /// </summary>
     public void PlayUISound(UISoundClipType clipType, SoundClip? specificSound = null)
     {
+        if (refusalFrame == Clock.frameCount) return;
         var clip = specificSound ?? OneOf(clipTypes.GetValueOrDefault(clipType));
         if (clip == null || (clip == lastClip && lastFrame == Clock.frameCount)) return;
         lastClip = clip;
@@ -34,7 +37,11 @@ public sealed class UISoundsManager : Component
 
     public void PlayBack() => PlayIfSilent(backSounds);
 
-    public void PlayRefuse() => PlayIfSilent(refuseSounds);
+    public void PlayRefuse()
+    {
+        PlayIfSilent(refuseSounds);
+        refusalFrame = Clock.frameCount;
+    }
 
     public void PlaySlide() => PlayIfSilent(slideSounds);
 

@@ -55,7 +55,11 @@ public sealed class UIShop : TwoSidedWindow
 
     public void CloseShop() => Close();
 
-    public static void CallNoMoney() => GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.noMoney), Theme.Harm);
+    public static void CallNoMoney()
+    {
+        GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.noMoney), Theme.Harm);
+        UISoundsManager.Instance?.PlayRefuse();
+    }
 
     public static void CallBuySuccessful(int fundsAmount, ShopCurrency type)
     {

@@ -44,8 +44,7 @@ public sealed class UIStorageInventory : StorageSide
 
     public override void EquipSelectItem()
     {
-        if (currentSelectSlot is not { } selected) return;
-        using (playerStorageInventory.WatchWorn()) inventory.TryEquipItem(selected.slotInfo, playerStorageInventory);
+        using (playerStorageInventory.WatchWorn()) EquipSelectItem(playerStorageInventory);
     }
 
     /// <summary>Refills the storage from its first slot: usable items, clothes, the rest. Stacks are rebuilt.</summary>

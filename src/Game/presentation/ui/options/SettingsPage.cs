@@ -68,7 +68,7 @@ public abstract class SettingsPage : UIOptionTemplate
         applyButton = OptionWidgets.ApplyButton(Object, SaveSetting);
         applyButton.isUsable = false;
         OptionWidgets.ResetButton(Object, ResetToDefault);
-        MenuKey[] keys = [MenuKey.Space(ResetToDefault, resetButtonDescription), MenuKey.Back(Close, backButtonDescription), MenuKey.Apply(SaveSetting)];
+        MenuKey[] keys = [MenuKey.Space(ResetToDefault, resetButtonDescription), MenuKey.Back(Close, backButtonDescription), MenuKey.Apply(ApplyByKey)];
         input = new(buttonsGroup, keys);
     }
 
@@ -77,6 +77,12 @@ public abstract class SettingsPage : UIOptionTemplate
         isNotSaveChanges = isActive;
         applyButton.isUsable = isActive;
         UpdateApplyHint();
+    }
+
+    private void ApplyByKey()
+    {
+        if (!isNotSaveChanges) UISoundsManager.Instance?.PlayRefuse();
+        SaveSetting();
     }
 
     private void SetActiveInput(bool isActive)

@@ -47,7 +47,7 @@ public sealed partial class UIInputOptionsWindow
         grid = list.content.Object;
         buttonsGroup = Object.Add<UISelectionInputGroup>(group => group.isE = true);
         applyButton = OptionWidgets.ApplyButton(keyboardWindow, Apply);
-        undoButton = OptionWidgets.UndoButton(keyboardWindow, Undo);
+        undoButton = OptionWidgets.UndoButton(keyboardWindow, Back);
         OptionWidgets.ResetButton(keyboardWindow, ResetBindings);
     }
 
@@ -74,7 +74,7 @@ public sealed partial class UIInputOptionsWindow
     private void MakeInput()
     {
         var leave = MenuKey.Back(CloseOption, backButtonDescription);
-        baseInput = new(null, MenuKey.Space(ResetBindings, resetButtonDescription), leave, MenuKey.Apply(Apply)) { move = MoveToUndo };
+        baseInput = new(null, MenuKey.Space(ResetBindings, resetButtonDescription), leave, MenuKey.Apply(ApplyByKey)) { move = MoveToUndo };
         layoutInput = new(null, leave);
         waitingInput = new(null, MenuKey.Back(GlobalInputManager.CancelRebinding, backButtonDescription));
         errorInput = new(null, MenuKey.Use(CloseErrorPopup, okButtonDescription), MenuKey.Back(CloseErrorPopup));

@@ -90,10 +90,10 @@ public sealed partial class UIInputOptionsWindow : UIOptionTemplate
         else if (direction == Direction4.Right && undoButton.isSelected) buttonsGroup.currentSelectable?.Select();
     }
 
-    private void Undo()
+    private void ApplyByKey()
     {
-        Back();
-        buttonsGroup.currentSelectable?.Select();
+        if (!isNotSavechanges) UISoundsManager.Instance?.PlayRefuse();
+        Apply();
     }
 
     public void CloseOption()
@@ -184,6 +184,7 @@ public sealed partial class UIInputOptionsWindow : UIOptionTemplate
     {
         isNotSavechanges = isChanged;
         applyButton.isUsable = undoButton.isUsable = isChanged;
+        if (!isChanged && undoButton.isSelected) buttonsGroup.currentSelectable?.Select();
         UIDescriptionInputPanel.instance?.SetShown(applyButtonDescription, isChanged && baseInput.isOpen);
     }
 
