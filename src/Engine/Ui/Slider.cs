@@ -4,12 +4,16 @@ namespace Engine;
 public sealed class Slider : Selectable, IDragNotice
 {
     private float own, least, most = 1;
+    private float grip;                                             // units from the middle of the knob to where the pointer holds it
 
     public event Action<float> Changed = delegate { };
 
+    /// <summary>The one that the pointer holds.</summary>
+    internal static Slider? dragged { get; private set; }
+
     public bool isVertical;
 
-    /// <summary>Pixels at both ends of the element that the middle of the knob never enters.</summary>
+    /// <summary>Pixels at both ends of the element that the middle of the knob never enters: half the length of the knob.</summary>
     public int margin;
 
     public float minValue { get => least; set { least = value; this.value = own; } }
@@ -30,22 +34,55 @@ public sealed class Slider : Selectable, IDragNotice
     /// <summary>The value as a share of the range, 0 to 1.</summary>
     public float share { get => most > least ? (own - least) / (most - least) : 0; set => this.value = least + (most - least) * value; }
 
+    private float edge => margin * Ui.UnitsPerPixel;
+
+    private float way => (isVertical ? rect.size.Y : rect.size.X) - 2 * edge;
+
+    /// <summary>The knob stays where it is held. A press beside it brings its middle there.</summary>
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
+        if (pointer.button != PointerButton.Left || !isUsable) return;
+        dragged = this;
+        grip = PlaceOf(pointer) - share * way;
+        if (MathF.Abs(grip) <= edge) return;
+        grip = 0;
         Follow(pointer);
+    }
+
+    public override void OnPointerUp(PointerEvent pointer)
+    {
+        base.OnPointerUp(pointer);
+        if (pointer.button == PointerButton.Left) LetGo();
     }
 
     public void OnDragBegin(PointerEvent pointer) { }
     public void OnDrag(PointerEvent pointer) => Follow(pointer);
     public void OnDragEnd(PointerEvent pointer) { }
 
+    protected override void Disabled()
+    {
+        LetGo();
+        base.Disabled();
+    }
+
+    private void LetGo()
+    {
+        if (dragged == this) dragged = null;
+    }
+
     private void Follow(PointerEvent pointer)
     {
-        if (pointer.button != PointerButton.Left || !isUsable) return;
-        var (size, edge) = (rect.size, margin * Ui.UnitsPerPixel);
-        var at = rect.Object.ToLocal(pointer.place) + size * rect.pivot;
-        float length = (isVertical ? size.Y : size.X) - 2 * edge;
-        if (length > 0) share = Math.Clamp(((isVertical ? at.Y : at.X) - edge) / length, 0, 1);
+        if (pointer.button == PointerButton.Left && isUsable && way > 0) share = Math.Clamp((PlaceOf(pointer) - grip) / way, 0, 1);
     }
+
+    /// <summary>Units from where the middle of the knob stands at the least value.</summary>
+    private float PlaceOf(PointerEvent pointer)
+    {
+        var at = rect.Object.ToLocal(pointer.place) + rect.size * rect.pivot;
+        return (isVertical ? at.Y : at.X) - edge;
+    }
+
+    [Reset]
+    private static void Reset() => dragged = null;
 }

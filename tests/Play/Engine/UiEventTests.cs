@@ -121,6 +121,15 @@ public sealed class UiEventTests
     }
 
     [Test]
+    public void A_press_selects_what_pointing_selects_and_nothing_else([Values] bool byPointing)
+    {
+        Button("one", 40).Select();
+        Button("two", 0).isSelectedByPointing = byPointing;
+        Click();
+        Assert.That((heard.Single(), Selection.Current?.name), Is.EqualTo(("two", byPointing ? "two" : "one")));
+    }
+
+    [Test]
     public void A_press_that_ends_because_the_window_loses_the_focus_is_no_click()
     {
         Button("one", 0);

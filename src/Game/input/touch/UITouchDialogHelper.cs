@@ -31,11 +31,9 @@ public sealed class UITouchDialogHelper(UISelectionInputGroup buttonGroup) : Com
 
     public void Confim() => buttonGroup.currentSelectable?.Get<UIDialogItem>()?.OnClick();
 
-    /// <summary>The touch has selected the arrow, so the answer is selected again.</summary>
     private void Move(Direction4 direction)
     {
         if (buttonGroup.isListening) buttonGroup.InputMove(direction);
-        buttonGroup.currentSelectable?.Select();
         UpdateArrows();
     }
 

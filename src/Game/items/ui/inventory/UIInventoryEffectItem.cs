@@ -32,7 +32,9 @@ public sealed class UIInventoryEffectItem : Selectable, IClickNotice
 
     public void OnClick(PointerEvent pointer)
     {
-        if (pointer.button == PointerButton.Left) SetSelected(true);
+        if (pointer.button != PointerButton.Left) return;
+        Select();
+        SetSelected(true);
     }
 
     public override void OnSelected() => SetSelected(true);

@@ -104,7 +104,7 @@ public sealed class UIInventoryItemSlot : Selectable, IUIElementType, IClickNoti
     /// <summary>Adds the slot's parts to an element that is being built.</summary>
     public static UIInventoryItemSlot AddTo(SceneObject element)
     {
-        var view = element.Add<UIInventoryItemSlot>();
+        var view = element.Add<UIInventoryItemSlot>(slot => slot.isSelectedByPointing = false);
         view.rect.Put(0, 0, Size, Size);
         element.Add<Image>(frame => frame.sprite = "Ui/Slot_Plain");
         view.lockIco = Widgets.Mark(element, "Ui/Lock", 0, 0, Spot.Middle);

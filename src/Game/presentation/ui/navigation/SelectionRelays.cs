@@ -45,7 +45,7 @@ public sealed class SelectionButtonHandler : Component, ISelectNotice, IPointerN
         OnHide?.Invoke();
     }
 
-    public void OnPointerEnter(PointerEvent pointer) => button?.Select();
+    public void OnPointerEnter(PointerEvent pointer) => button?.SelectByPointing();
 
     public void OnPointerExit(PointerEvent pointer) { }
 }

@@ -32,7 +32,7 @@ public sealed class ControlRow : Component, IPointerNotice
         return control;
     }
 
-    public void OnPointerEnter(PointerEvent pointer) => control.Select();
+    public void OnPointerEnter(PointerEvent pointer) => control.SelectByPointing();
 
     public void OnPointerExit(PointerEvent pointer) { }
 }
