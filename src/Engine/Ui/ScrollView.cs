@@ -25,8 +25,11 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
     /// <summary>Units for one notch of the wheel.</summary>
     public float wheelStep = 16 * Ui.UnitsPerPixel;
 
-    /// <summary>Optional bars: their sliders move the content, and hide when nothing is hidden. They follow it through <see cref="Changed"/>.</summary>
-    public Slider? barX, barY;
+    /// <summary>
+    /// Optional bars, set once: their sliders move the content, and hide when nothing is hidden. They follow it through <see cref="Changed"/>.
+    /// </summary>
+    public Slider? barX { get; set { field = value; value?.Changed += to => positionX = to; } }
+    public Slider? barY { get; set { field = value; value?.Changed += to => positionY = to; } }
 
     public UiRect view => viewport ?? rect;
 
@@ -44,9 +47,14 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
 
     private Vector2 extent => content.size * content.scale;
 
-    /// <summary>Moves the content just as far as needed to show one of its elements.</summary>
+    /// <summary>True in a frame in which the pointer moves or clicks on the element. What it has come to must not slip away below it.</summary>
+    public static bool IsTouched(UiRect element) => element.Contains(Ui.pointer)
+        && (Devices.pointerMove != Vector2.Zero || Devices.WasPressed(PointerButton.Left) || Devices.WasReleased(PointerButton.Left));
+
+    /// <summary>Moves the content just as far as needed to show one of its elements, unless the pointer has just come to that.</summary>
     public void Show(UiRect element, float room = 0)
     {
+        if (IsTouched(element)) return;
         var (size, scale) = (element.size, content.scale.Y);
         float middle = (element.position.Y - view.position.Y) + size.Y * scale * (.5f - element.pivot.Y) + view.size.Y * (view.pivot.Y - .5f);
         float half = size.Y * scale / 2 + room, reach = view.size.Y / 2;
@@ -68,18 +76,6 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
         if (wheelStep != 0) Shift(scrollsY ? new(0, way) : new(-way, 0));
     }
 
-    protected override void Enabled()
-    {
-        if (barX != null) barX.Changed += MoveX;
-        if (barY != null) barY.Changed += MoveY;
-    }
-
-    protected override void Disabled()
-    {
-        if (barX != null) barX.Changed -= MoveX;
-        if (barY != null) barY.Changed -= MoveY;
-    }
-
     protected override void LateFrame()
     {
         if (!isFree) Shift(Vector2.Zero);
@@ -89,9 +85,6 @@ public sealed class ScrollView : UiPart, IDragNotice, IWheelNotice
         last = position;
         Changed(last);
     }
-
-    private void MoveX(float value) => positionX = value;
-    private void MoveY(float value) => positionY = value;
 
     /// <summary>The offset of the content's lower left corner from the viewport's.</summary>
     private Vector2 offset => content.position - content.pivot * extent - (view.position - view.pivot * view.size);

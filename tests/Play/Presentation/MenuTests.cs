@@ -91,6 +91,38 @@ public sealed class MenuTests : StageTests
         }
     }
 
+    /// <summary>The hand doesn't keep to the bar, which is seven pixels wide.</summary>
+    [Test]
+    public void A_list_goes_as_far_as_the_handle_of_its_bar_is_dragged_and_keeps_its_mark()
+    {
+        var list = Widgets.List(window, 20, 20, 150, 80);
+        var rows = Enumerable.Range(0, 12).Select(row => Widgets.Row(list.content.Object, $"{row}")).ToArray();
+        var group = window.Add<UISelectionInputGroup>();
+        group.InitSelectGroup(rows);
+        group.EnableGroup();
+        game.Run(.1f);
+        var handle = UiPen.AreaOf(list.barY!.Object.Find("Thumb")!.rect!);
+        float way = UiPen.AreaOf(list.barY.rect).Height - handle.Height;
+        Vector2 grip = new(handle.Center.X, handle.Bottom - 3);
+        Hands.MoveTo(grip * Ui.scale);
+        Hands.Hold(PointerButton.Left);
+        game.Run(.1f);
+        Assert.That(list.positionY, Is.EqualTo(1), "the handle doesn't jump into the hand");
+        Hands.MoveTo((grip + new Vector2(-40, way / 2)) * Ui.scale);
+        game.Run(.1f);
+        Hands.Release(PointerButton.Left);
+        game.Run(.1f);
+        Assert.That((list.positionY, list.barY.value), Is.EqualTo((.5f, .5f)).Within(.05f));
+        Assert.That(rows[0].isSelected);
+
+        Hands.MoveTo(new Vector2(handle.Center.X, UiPen.AreaOf(list.barY.rect).Bottom - 2) * Ui.scale);
+        Hands.Press(PointerButton.Left);
+        game.Run(.1f);
+        Assert.That((list.positionY, rows[0].isSelected), Is.EqualTo((0f, true)));
+        game.Press(Key.S);
+        Assert.That(rows[1].isSelected);
+    }
+
     [Test]
     public void Hints_follow_device_and_language()
     {

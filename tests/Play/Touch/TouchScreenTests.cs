@@ -32,6 +32,23 @@ public sealed class TouchScreenTests
             || World.Find<UIMainMenuScreen>()?.Get<Canvas>()!.enabled == true;
     }
 
+    /// <summary>A finger has no wheel. On a thing it would carry that away, so it takes the bar, or any free place.</summary>
+    [Test]
+    public void A_finger_reaches_the_whole_luggage()
+    {
+        using var game = Open(new() { screen = "Storage" });
+        var list = World.Find<UIStorage>()!.Object.GetBelow<ScrollView>()!;
+        var slots = World.Find<UIStorageInventory>()!.allItemSlots;
+        float height = list.view.height / Ui.UnitsPerPixel * Ui.scale;
+        game.Drag(list.barY!.Object.Find("Thumb")!.Get<Image>()!.Place() + new Vector2(Theme.FingerSize / 2 * Ui.scale, 0), new(0, height));
+        game.Run(.1f);
+        Assert.That(list.positionY, Is.Zero);
+        Assert.That(slots[^1].item, Is.Null);
+        game.Drag(slots[^1].Place(), new(0, height));
+        game.Run(.1f);
+        Assert.That((list.positionY, slots[^1].isHighlighted), Is.EqualTo((1f, false)).Within(.01f));
+    }
+
     [Test]
     public void The_first_room_shows_a_finger_no_key_hints()
     {

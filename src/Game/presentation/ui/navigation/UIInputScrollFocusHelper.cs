@@ -1,4 +1,4 @@
-/// <summary>Scrolls a list so that its selected entry stays visible.</summary>
+/// <summary>Scrolls a list so that the entry which the keys select is visible. One that the pointer selects stays below it, or a click would miss it.</summary>
 public sealed class UIInputScrollFocusHelper : Component
 {
     private const float fixOffsetPadding = 10;                      // units
@@ -20,7 +20,7 @@ public sealed class UIInputScrollFocusHelper : Component
     public void CheckSelectedObject(SceneObject? selected)
     {
         bool isInside = selected != null && selected.parent == scrollRect?.content.Object;
-        if (isInside && selected!.Get<UiRect>() is { } entry) MoveTo(entry);
+        if (isInside && selected!.Get<UiRect>() is { } entry && !ScrollView.IsTouched(entry)) MoveTo(entry);
         indecatorSelectScrollRect?.enabled = isInside;
     }
 

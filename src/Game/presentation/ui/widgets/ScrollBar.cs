@@ -1,8 +1,11 @@
 /// <summary>The scroll bar of a list; its thumb shows the size and position of the visible part.</summary>
 public sealed class ScrollBar : Component
 {
+    // Pixels
     public const int Width = 7;
-    private const int LeastThumb = 14;                              // pixels
+    public const int FingerRoom = Theme.FingerSize - Width;         // beside the bar, where a finger hits it too
+    private const int LeastThumb = 14;
+
     private ScrollView list = null!;
     private Slider way = null!;
     private Image thumb = null!;
@@ -28,6 +31,7 @@ public sealed class ScrollBar : Component
             image.takesPointer = false;
         });
         Widgets.Mark(bar.thumb.Object, "Ui/Scroll_Grip", 0, 0, Spot.Middle);
+        if (Devices.isTouch) own.Element<Image>("Finger", area => area.color = Color.Transparent).rect.Span(right: -FingerRoom);
         list.barY = bar.way;
         list.Changed += own.Add<UIScrollRectToSLider>().SetRect;
     });

@@ -14,7 +14,7 @@ public static partial class Widgets
         {
             var own = view.Object;
             view.rect.Span(edge, edge, edge, edge);
-            own.Add<ClipArea>(clip => clip.sideRoom = StudReach);
+            own.Add<ClipArea>(clip => clip.sideRoom = Devices.isTouch ? ScrollBar.FingerRoom : StudReach);
             own.Add<Image>(image => image.color = Color.Transparent);
             view.content = own.Element("Content", content =>
             {
