@@ -227,6 +227,33 @@ public sealed class MainMenuTests
         game.RunUntil(() => App.isQuitAsked, within: .2f);
     }
 
+    /// <summary>On its way from one of several to the hint the mouse lights others, and a press may end beside what it began on.</summary>
+    [Test]
+    public void Nothing_begins_that_the_mouse_has_only_passed()
+    {
+        Unlock(chapters: 1);
+        Press(Key.E);
+        foreach (string label in new[] { "Normal", "Hard", "Choose" })
+        {
+            Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(label)));
+            game.Run(.1f);
+        }
+        Do(() => Hands.Press(PointerButton.Left));
+        Assert.That(Shown, Does.Contain("Normal"));
+        Click("Normal");
+        Click("Begin");
+        Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying("Salt Quay")));
+        Hands.Hold(PointerButton.Left);
+        game.Step();
+        Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying("Chapters")));
+        game.Step();
+        Hands.Release(PointerButton.Left);
+        game.Step();
+        Click("Choose");
+        game.AwaitPlay();
+        Assert.That((Profile.story!.gameDifficultyType, game.Zone.ZoneConfig!.name), Is.EqualTo((GameDifficultyType.Normal, "Mansion_Detective_prolog")));
+    }
+
     [Test]
     public void Whoever_presses_three_times_a_second_still_sees_difficulties_heroes_and_chapters([Values] Device device)
     {

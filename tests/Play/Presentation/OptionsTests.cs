@@ -95,6 +95,41 @@ public sealed class OptionsTests
     }
 
     [Test]
+    public void A_row_that_the_edge_of_the_list_cuts_does_not_slip_away_under_a_click()
+    {
+        Open(Controls);
+        var page = Screen.Page<UIInputOptionsWindow>();
+        var list = page.Object.GetBelow<ScrollView>()!;
+        list.barY!.value = .5f;
+        game.Run(.1f);
+        var view = UiPen.AreaOf(list.view);
+        var cut = page.items.Find(item => UiPen.AreaOf(item.Object.rect!) is var row && row.Top < view.Bottom - 3 && row.Bottom > view.Bottom)!;
+        Hands.MoveTo(new Vector2(view.Center.X, view.Bottom - 2) * Ui.scale);
+        game.Run(.3f);
+        Hands.Press(PointerButton.Left);
+        game.Run(.3f);
+        Press(Key.K);
+        Assert.That(KeyOf(cut.getAction!), Is.EqualTo("K"));
+    }
+
+    /// <summary>The mouse can light the button of another page while the keys still belong to the rows of the open one.</summary>
+    [Test]
+    public void Keys_act_on_what_the_mouse_has_lit_beside_the_page_or_come_back_first()
+    {
+        Open(Sound);
+        Point("Language");
+        Press(Key.A);
+        Assert.That(SoundSettingController.currentSetting!.volume, Is.EqualTo(.5f));
+        Press(Key.A, Key.Return);
+        Assert.That(Saved.soundSettingdata.volume, Is.EqualTo(.45f));
+        Click("Language");
+        Press(Key.S);
+        Point("Picture");
+        Press(Key.Return);
+        Assert.That((Screen.top, LocalizationManager.currentLanguage), Is.EqualTo((Screen.Page<UIGraphicWindow>(), GameLanguage.English)));
+    }
+
+    [Test]
     public void The_mouse_alone_sets_a_volume_changes_the_page_and_leaves()
     {
         Click("Sound");
@@ -194,6 +229,22 @@ public sealed class OptionsTests
         Display.Current = new FakeDisplay(new(640, 480, 60), new(800, 600, 60), new(1600, 900, 60), new(1600, 1200, 60), new(2560, 1440, 60));
         Restart();
         Assert.That((Display.Current.width, Display.Current.height), Is.EqualTo((1600, 900)));
+    }
+
+    [Test]
+    public void The_mouse_alone_reaches_the_first_of_many_resolutions()
+    {
+        Display.Current = new FakeDisplay([.. Enumerable.Range(1, 20).Select(step => new ScreenMode(640 + 64 * step, 360 + 36 * step, 60))]);
+        Restart();
+        Click("Options");
+        Click("Picture");
+        Click("1920×1080");
+        var bar = UiPen.AreaOf(Screen.Page<UIGraphicWindow>().resolutions.Object.GetBelow<ScrollBar>()!.Get<Slider>()!.rect);
+        Hands.MoveTo(new Vector2(bar.Center.X, bar.Top + 2) * Ui.scale);
+        Hands.Press(PointerButton.Left);
+        game.Run(.1f);
+        Click("704×396");
+        Assert.That(Display.Current.width, Is.EqualTo(704));
     }
 
     [TestCase(General, .6f, Key.E, Key.D, Key.D, Key.Escape)]
@@ -410,10 +461,15 @@ public sealed class OptionsTests
         }
     }
 
-    private void Click(string words)
+    private void Point(string words)
     {
         Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(words)));
         game.Step();
+    }
+
+    private void Click(string words)
+    {
+        Point(words);
         Hands.Press(PointerButton.Left);
         game.Run(2 * TestGame.Frame);
         game.Look();

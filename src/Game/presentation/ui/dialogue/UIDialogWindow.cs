@@ -13,7 +13,6 @@ public sealed partial class UIDialogWindow : Component, IScreenShow, IScreenDisa
 
     public readonly List<UIDialogItem> answersPool = [];
 
-    private readonly DesciptionKey useButtonDescription = new(ActionDescriptionInputType.Use, AnswerText);
     private string[] messages = [];
     private int currentMessage;
 

@@ -21,4 +21,10 @@ public sealed class DesciptionKey(ActionDescriptionInputType key, int descriptio
 
     /// <summary>What a click on the hint does when its key is no menu key.</summary>
     public Action? onClick { get; init; }
+
+    /// <summary>
+    /// The key presses whatever is lit in this group. The hint takes a click only while there is nothing to choose from,
+    /// since on its way there the mouse would light another button.
+    /// </summary>
+    public UISelectionInputGroup? choosesFrom { get; init; }
 }

@@ -52,7 +52,8 @@ public sealed class UIDescriptionInputKey : Component, IClickNotice, IPointerNot
 
     /// <summary>Hints over the running game let the pointer through, or they would stop a shot.</summary>
     protected override void LateFrame() => area.takesPointer = UIDescriptionInputPanel.instance is { lift: 0 }
-        && descriptionKey is { key: var key } && (descriptionKey.onClick != null || GlobalInputManager.getInterfaceActions?.GetPlayerActionOfType(key) != null);
+        && descriptionKey is { key: var key, choosesFrom: null or { hasChoice: false } }
+        && (descriptionKey.onClick != null || GlobalInputManager.getInterfaceActions?.GetPlayerActionOfType(key) != null);
 
     protected override void Enabled()
     {

@@ -3,9 +3,7 @@ using Localization;
 /// <summary>Lets a window be used without a mouse: keys move the selection from button to button and press the selected one.</summary>
 public sealed class UISelectionInputGroup : Component
 {
-    private readonly DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, LocalizationInterface.choose);
-    private readonly DesciptionKey chooseSpace = new(ActionDescriptionInputType.Space, LocalizationInterface.choose);
-    private readonly DesciptionKey chooseE = new(ActionDescriptionInputType.Use, LocalizationInterface.choose);
+    private readonly DesciptionKey chooseEnter, chooseSpace, chooseE;
 
     /// <summary>In the order in which they are offered for the first selection. Those added later count from the next <see cref="EnableGroup"/> on.</summary>
     public List<SceneObject> buttons = [];
@@ -26,7 +24,22 @@ public sealed class UISelectionInputGroup : Component
     /// <summary>The group has the direction keys now.</summary>
     public bool isListening { get; private set; }
 
+    /// <summary>More than one button can be seen.</summary>
+    public bool hasChoice => buttons.Count(static button => button.isActiveInScene) > 1;
+
+    /// <summary>The mouse has lit a control outside the group, such as the button of another page.</summary>
+    private bool isLitBeside => Selection.Current != null && currentSelectable is { isSelected: false, Object.isActiveInScene: true };
+
     private static InterfaceActionsKeys? Keys => GlobalInputManager.getInterfaceActions;
+
+    public UISelectionInputGroup()
+    {
+        chooseEnter = MakeHint(ActionDescriptionInputType.Apply);
+        chooseSpace = MakeHint(ActionDescriptionInputType.Space);
+        chooseE = MakeHint(ActionDescriptionInputType.Use);
+
+        DesciptionKey MakeHint(ActionDescriptionInputType key) => new(key, LocalizationInterface.choose) { choosesFrom = this };
+    }
 
     public void InitSelectGroup(params Selectable[] selectables) => buttons = [.. selectables.Select(s => s.Object)];
 
@@ -55,11 +68,11 @@ public sealed class UISelectionInputGroup : Component
         UIDescriptionInputPanel.instance?.HideDescriptions(chooseEnter, chooseSpace, chooseE);
     }
 
-    /// <summary>Moves the selection; beyond the last button it stays where it is.</summary>
+    /// <summary>Moves the selection; beyond the last button it stays where it is. From a control beside the group it first comes back.</summary>
     public void InputMove(Direction4 direction)
     {
         if (currentSelectable == null || direction == Direction4.None) return;
-        Choose(navigationList?.GetConnectionObject(currentSelectable.Object, AngleHelper.Direction2EulerZ(direction)));
+        Choose(isLitBeside ? currentSelectable.Object : navigationList?.GetConnectionObject(currentSelectable.Object, AngleHelper.Direction2EulerZ(direction)));
     }
 
     /// <summary>Selects the nearest other element; a panel calls this before it hides the current one.</summary>
@@ -70,7 +83,8 @@ public sealed class UISelectionInputGroup : Component
 
     public void ClickOnCurrentItem()
     {
-        if (currentSelectable is Button { exists: true } button) button.Click();
+        if (isLitBeside) Selection.Submit();
+        else if (currentSelectable is Button { exists: true } button) button.Click();
     }
 
     public void InputKeyNumber(int index)

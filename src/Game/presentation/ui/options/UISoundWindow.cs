@@ -125,7 +125,8 @@ public sealed class UISoundWindow : SettingsPage
     private void MoveSliders(Direction4 direction)
     {
         if (currentSelectableSlider is not { } current) return;
-        if (direction is Direction4.Up or Direction4.Down)
+        if (Selection.Current is { } lit && lit != current) Selection.Select(current);      // the mouse has lit a button beside the page
+        else if (direction is Direction4.Up or Direction4.Down)
         {
             currentSelectableSlider = navigationList.GetConnectionObject(current, AngleHelper.Direction2EulerZ(direction)) ?? current;
             Selection.Select(currentSelectableSlider);

@@ -11,8 +11,8 @@ public sealed class UISelectDifficultyScreen : Component, IScreenInit, IScreenSh
     public static GameDifficultyType currentSelectDifficulty = GameDifficultyType.Normal;
 
     private readonly DesciptionKey closeButtonDescription = new(ActionDescriptionInputType.Back, LocalizationInterface.back);
-    private readonly DesciptionKey selectButtonDescription = new(ActionDescriptionInputType.Use, LocalizationInterface.choose);
 
+    private DesciptionKey selectButtonDescription = null!;
     private UISelectEventHelper[] difficultyTypesItem = [];
     private Animator[] animators = [];
     private UISelectionInputGroup seletionGroup = null!;
@@ -64,6 +64,7 @@ public sealed class UISelectDifficultyScreen : Component, IScreenInit, IScreenSh
         var own = canvas.Object;
         var screen = own.Add<UISelectDifficultyScreen>();
         screen.seletionGroup = own.Add<UISelectionInputGroup>();
+        screen.selectButtonDescription = new(ActionDescriptionInputType.Use, LocalizationInterface.choose) { choosesFrom = screen.seletionGroup };
         screen.input = new(
             screen.seletionGroup,
             MenuKey.Use(screen.Play, screen.selectButtonDescription),
