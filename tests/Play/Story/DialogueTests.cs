@@ -57,6 +57,21 @@ public sealed class DialogueTests : LootTest
         Assert.That(Offered, Is.EqualTo(new[] { "Yes", "No" }));
     }
 
+    /// <summary>On its way to the hint the mouse would light another answer.</summary>
+    [Test]
+    public void A_click_on_the_hint_turns_the_page_but_chooses_no_answer()
+    {
+        Open(Talk("One®Two", Answer("Yes"), Answer("No")));
+        for (int i = 0; i < 2; i++)
+        {
+            game.Look();
+            Hands.MoveTo(SeenInterface.PlaceOf(World.Find<UIDescriptionInputKey>()!.Object.rect!));
+            Hands.Press(PointerButton.Left);
+            game.Run(1.5f);
+            Assert.That((Window.message.text, Window.isWaitingForAnswer), Is.EqualTo(("Two", true)));
+        }
+    }
+
     [Test]
     public void One_answer_counts_and_its_events_run_in_play_before_the_callback()
     {
