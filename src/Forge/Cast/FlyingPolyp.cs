@@ -2,15 +2,16 @@ using System.Numerics;
 
 namespace Forge;
 
-/// <summary>The bellows of the chapel's harmonium, with four of its pipes. It pumps without rest, and lets off steam when it shoots.</summary>
+/// <summary>The bellows of the chapel's harmonium, with four of its pipes. It pumps without rest, and steams before it shoots.</summary>
 internal sealed class FlyingPolyp() : Family(Page.Scene)
 {
     private const int Pleats = 11;
     private const float HalfWidth = 14, Stroke = 3.2f;              // pixels: at rest, and by how much each end moves
     private static readonly float[] PipeLengths = [11, 17, 14, 9];
+    private static readonly Motion Steam = new(Flyer.Dart, "Kindle") { { p => ref p.Charge, 1 } };
 
     public override void Fill(Sketchbook book) => book.AddEnemy(Name, new Flyer { Body = Bellows, Depth = 11 }, stain: "sea",
-        own: EnemyClip.Die with { Motion = new(Flyer.Drop) { { p => ref p.Lean, -.4f, -.2f, 0 } } });
+        own: [EnemyClip.Die with { Motion = new(Flyer.Drop) { { p => ref p.Lean, -.4f, -.2f, 0 } } }, new("Kindle", Steam, "Kindle") { Loops = true }]);
 
     private static void Bellows(Model m, Pose p) => m.Bone(Vector3.Zero, 0, -Facing.Winged, 0, () => m.Bone(Vector3.Zero, -.15f - p.Limp * .7f, 0, 0, () =>
     {
@@ -39,9 +40,10 @@ internal sealed class FlyingPolyp() : Family(Page.Scene)
         m.Mark(new(0, 4, 1.8f), "#", "#");
         if (p.Limp > 0) return;
         m.Ball("sea", new(0, length + .4f, 0), new Vector3(1.6f, 1, 1.6f) * (1 + p.Charge * .6f)).Glowing(.9f);
-        if (!p.IsShooting || p.Charge > 0) return;
-        float risen = 3 + (p.Frame - 2) * 4;
-        m.Ball("bone", new(number % 2 - .5f, length + risen, 0), 3.1f - (p.Frame - 2) * .8f, .4f);
-        m.Ball("bone", new(.5f - number % 2 * 2, length + risen + 4, 0), 2.1f - (p.Frame - 2) * .6f, .4f);
+        for (int puff = 0; puff < 2 && p.Charge > 0; puff++)
+        {
+            float age = (p.Time + puff * .5f + number * .3f) % 1;
+            m.Ball("bone", new((number + puff) % 2 - .5f, length + 3 + age * 11, 0), 3.1f - age * 2, .4f);
+        }
     }
 }

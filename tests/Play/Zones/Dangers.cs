@@ -47,7 +47,7 @@ internal sealed class Dangers(float slowness)
         var up = hero.Center - hero.Feet;
         foreach (var foe in World.FindAll<UnitEnemy>())
         {
-            if (foe is Meteorite && foe.anim.GetFlag("Kindle")) expectsShotsUntil = Clock.now + Surprised;
+            if (foe.anim.GetFlag("Kindle")) expectsShotsUntil = Clock.now + Surprised;
             if (!rhythms.TryGetValue(foe, out var rhythm)) rhythms[foe] = rhythm = new(foe, KnownOf(foe));
             if (rhythm.IsAboutToStrike && foe.meleeParams.allDamage.Sum(damage => damage.value) <= Tickle) continue;
             if (rhythm.IsAboutToStrike) See(foe, new(foe.meleeParams.AtkRange), rhythm.IsKnown, rhythm.LandsIn);

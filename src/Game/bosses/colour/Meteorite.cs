@@ -5,9 +5,6 @@ public sealed class Meteorite : UnitEnemy
 {
     [TextId] private const int NameText = 8403;
 
-    /// <summary>Seconds for which its cracks glow before a shot may leave.</summary>
-    public const float Warning = .45f;
-
     private const float WakeUpRadius = 2.5f;                        // units
     private const float Rim = .3f, Above = .45f;                    // units from its place to the barrels: around, and up
 

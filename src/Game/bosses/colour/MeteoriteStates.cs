@@ -42,7 +42,7 @@ public sealed class MeteoriteIdle(Meteorite meteorite) : IdleState(meteorite)
     {
         base.Update();
         bool isTimeUp = StateTimer();
-        meteorite.Kindle(movementTime > TimeOfIdleWalk - Meteorite.Warning && enemy.IsPlayerSeen());
+        meteorite.Kindle(movementTime > TimeOfIdleWalk - KindlingChase.Warning && enemy.IsPlayerSeen());
         if (isTimeUp || IsWalkOver()) End();
     }
 
@@ -53,24 +53,11 @@ public sealed class MeteoriteIdle(Meteorite meteorite) : IdleState(meteorite)
     }
 }
 
-/// <summary>Hops to a place from which it can shoot, and kindles before it may.</summary>
-public sealed class MeteoriteChase(Meteorite meteorite, float preferredRange, bool checkPlayerPosition) : CultistRifleChase(meteorite, checkPlayerPosition)
+/// <summary>Hops to a place from which it can shoot.</summary>
+public sealed class MeteoriteChase(Meteorite meteorite, float preferredRange, bool checkPlayerPosition)
+    : KindlingChase(meteorite, preferredRange, checkPlayerPosition)
 {
-    public override IEnumerable<(string, string[])> Waits => [.. base.Waits, ("Kindle", [])];
-
-    protected override float Distance => preferredRange;
-
-    public override void Update()
-    {
-        meteorite.Kindle(chaseTime > MinRunningTime - Meteorite.Warning);
-        base.Update();
-    }
-
-    public override void Finish()
-    {
-        meteorite.Kindle(false);
-        base.Finish();
-    }
+    protected override void Kindle(bool isOn) => meteorite.Kindle(isOn);
 
     protected override void Call() => meteorite.PlayChaseSound();
 }

@@ -17,10 +17,9 @@ public sealed class FlyingPolypIdle(FlyingPolyp polyp) : IdleState(polyp)
 }
 
 /// <summary>Flies to a place beside the hero, and some way even when it could shoot.</summary>
-public sealed class FlyingPolypChase(FlyingPolyp polyp, bool checkPlayerPosition, float preferredRange) : CultistRifleChase(polyp, checkPlayerPosition)
+public sealed class FlyingPolypChase(FlyingPolyp polyp, bool checkPlayerPosition, float preferredRange)
+    : KindlingChase(polyp, preferredRange, checkPlayerPosition)
 {
-    protected override float Distance => preferredRange;
-
     protected override void Call() => polyp.PlayChaseSound();
 
     /// <summary>Its clip goes on, as it still flies.</summary>

@@ -28,6 +28,9 @@ public sealed class Pursuit(UnitEnemy enemy, float delay = Pursuit.SetDestinatio
         return true;
     }
 
+    /// <summary>At its top speed, and if nothing stops it.</summary>
+    public bool ArrivesWithin(float seconds) => RemainingDistance < enemy.agent?.maxSpeed * seconds;
+
     /// <summary>Call once per frame, because each call advances the measurement.</summary>
     public bool IsStuck() => RemainingDistance > SpeedMesTreshold && speedMeasurer.IsStopped(enemy.Center);
 

@@ -17,6 +17,32 @@ public class CultistRifleChase(UnitEnemy enemy, bool checkPlayerPosition) : Shoo
     protected override void TakeDetour() => Halt();
 }
 
+/// <summary>The run of one whose shot has no clip: the "Kindle" clip announces that a shot may leave.</summary>
+/// <param name="distance">How far beside the hero it wants to be, in units.</param>
+public abstract class KindlingChase(UnitEnemy enemy, float distance, bool checkPlayerPosition) : CultistRifleChase(enemy, checkPlayerPosition)
+{
+    /// <summary>Seconds, unless the run is shorter.</summary>
+    public const float Warning = .45f;
+
+    public override IEnumerable<(string, string[])> Waits => [.. base.Waits, ("Kindle", [])];
+
+    protected override float Distance => distance;
+
+    public override void Update()
+    {
+        Kindle(chaseTime > MinRunningTime - Warning || pursuit.ArrivesWithin(Warning));
+        base.Update();
+    }
+
+    public override void Finish()
+    {
+        Kindle(false);
+        base.Finish();
+    }
+
+    protected virtual void Kindle(bool isOn) => enemy.anim.SetFlag("Kindle", isOn);
+}
+
 /// <summary>Comes well within the reach of its flame, and waits there for the rest of the run.</summary>
 public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : ShootingPointChase(enemy)
 {
