@@ -5,11 +5,9 @@ internal sealed class Shots() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book)
     {
-        foreach (var (name, ramp, radius) in new[]
-        {
-            ("ShotGold", "gold", 3f), ("ShotPellet", "gold", 2f), ("ShotBlue", "blue", 3f),
-        })
-            book.Add(new Film(name, 2, 80) { Loops = true }, frame => Brush.Shot(ramp, radius, frame == 0 ? .45f : .7f));
+        AddBall(book, "ShotGold", "gold", radius: 3);
+        AddBall(book, "ShotPellet", "gold", radius: 2);
+        AddBall(book, "ShotBlue", "blue", radius: 3);
 
         foreach (var (name, ramp) in new[] { ("StreakGold", "gold"), ("StreakBlue", "blue"), ("StreakPale", "bone") })
             book.Add(new Film(name, 1, 100) { Loops = true }, _ => Streak(ramp));
@@ -21,6 +19,29 @@ internal sealed class Shots() : Family(Page.Scene)
         Add(book, "ShotBone", ".##....##.", "#no####no#", "#mnnnnnnm#", "#lm####lm#", ".##....##.");
         Add(book, "Knife", "....###.......", "####xx########", "#bccxx5555443#", "#####x#######.", "....###.......");
     }
+
+    /// <summary>Adds a ball that shows by a tail of light where it flies. At the muzzle it has none yet, as it would lie across the hero.</summary>
+    private static void AddBall(Sketchbook book, string name, string ramp, int radius)
+    {
+        int tail = radius * 4, middle = radius + 1;
+        Film leaving = new(name + "Leaving", 1, 35), flying = new(name, 2, 80);
+        book.AddFrames(leaving.Name, leaving.Frames, middle, middle, _ => Brush.Shot(ramp, radius));
+        book.AddFrames(flying.Name, flying.Frames, tail + middle, middle, frame => WithTail(Brush.Shot(ramp, radius, frame == 0 ? .45f : .7f), ramp, tail));
+        book.Look("Effects/" + name, new()
+        {
+            rows = { new() { clip = leaving.Name, next = flying.Name } },
+            clips = { [leaving.Name] = leaving.Clip(), [flying.Name] = flying.Clip() },
+        });
+    }
+
+    /// <param name="tail">Pixels behind the ball, which flies to the right.</param>
+    private static Picture WithTail(Picture ball, string ramp, int tail) => Picture.Of(tail + ball.Width, ball.Height, (x, y) =>
+    {
+        uint pixel = ball[x - tail, y];
+        float breadth = .4f + x * .125f;                            // half of it: the end is thin and dark
+        bool isTail = pixel is 0 or (Picture.Solid | Palette.Ink) && x < tail + ball.Width / 2 && MathF.Abs(y - ball.Height / 2) < breadth;
+        return isTail ? Picture.Glowing | Palette.Ramps[ramp][breadth < 1 ? ^3 : ^2] : pixel;
+    });
 
     /// <summary>Draws a long thin shot with a thinner tail, for shots too fast to be seen as balls.</summary>
     private static Picture Streak(string ramp)

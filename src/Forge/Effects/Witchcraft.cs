@@ -4,7 +4,7 @@ namespace Forge;
 internal sealed class Witchcraft() : Family(Page.Scene)
 {
     private const int RingFrames = 9, SignFrames = 8, WhirlFrames = 8, Margin = 30;
-    private const int FireReach = 54, IceReach = 64, FeetBelow = 14;        // pixels
+    private const int FireReach = 54, IceReach = 64, FeetBelow = 14, WispTail = 16;     // pixels
     private const float Slant = .8f;
 
     public override void Fill(Sketchbook book)
@@ -14,7 +14,7 @@ internal sealed class Witchcraft() : Family(Page.Scene)
         book.Add(new Film("WitchTeleport", WhirlFrames, 125) { Events = [(3, "OnTeleportFrame")], End = ["OnAnimationEnd"] }, Whirl);
         book.Add("Effects/WitchTrack", 8, 8, Scorch);
         book.Add(new Film("WitchTrackFlame", 4, 60) { Loops = true }, frame => Brush.Flame(13, 19, frame / 4f), (6, 17));
-        book.Add(new Film("ShotWisp", 4, 50) { Loops = true }, Wisp);
+        book.Add(new Film("ShotWisp", 4, 50) { Loops = true }, Wisp, (WispTail, 6));
         book.Add(new Film("ShotRaven", 2, 80) { Loops = true }, Raven);
     }
 
@@ -94,16 +94,18 @@ internal sealed class Witchcraft() : Family(Page.Scene)
         return heat < .25f ? 0 : Picture.Glowing | (heat > .95f ? Palette.Of("gold", 3) : Palette.Of("red", heat > .6f ? 3 : 1));
     });
 
-    /// <summary>A twinkling star, and sparks that fall behind it.</summary>
+    /// <summary>A twinkling star with a tail of sparks.</summary>
     private static Picture Wisp(int frame)
     {
         float rays = frame % 2 == 0 ? 2.5f : 2.2f;
-        return Picture.Of(25, 13, (x, y) =>
+        return Picture.Of(WispTail + 9, 13, (x, y) =>
         {
-            float star = (MathF.Sqrt(Math.Abs(x - 12)) + MathF.Sqrt(Math.Abs(y - 6))) / rays, ball = float.Hypot(x - 12, y - 6);
+            int across = Math.Abs(x - WispTail), up = Math.Abs(y - 6);
+            float star = (MathF.Sqrt(across) + MathF.Sqrt(up)) / rays, ball = float.Hypot(across, up);
             if (ball < 1.6f) return Brush.White;
             if (star < 1 || ball < 2.9f) return Picture.Glowing | Palette.Of("sea", 5);
-            return x < 8 && (x + frame) % 3 == 0 && y == 6 + (int)MathF.Round(MathF.Sin(x + frame) * 1.6f) ? Picture.Glowing | Palette.Of("sea", 4) : 0;
+            bool isSpark = x < WispTail && up < .6f + x * .14f && Noise.At(x + frame * 3, y) < .35f + x * .035f;
+            return isSpark ? Picture.Glowing | Palette.Of("sea", x < WispTail / 2 ? 3 : 4) : 0;
         });
     }
 
