@@ -40,6 +40,18 @@ public sealed class ProjectionTests : GameTest
     }
 
     [Test]
+    public void Dust_at_its_feet_tells_of_its_blow_while_it_is_unseen()
+    {
+        game.Hero.invisibility.Release(this);
+        game.Hero.Object.position = horror.Center + new Vector2(1, 0);
+        float health = game.HeroHealth;
+        game.RunUntil(() => World.FindAll<SpriteView>().Any(view => view.sprite.StartsWith("Effects/RollDust")), within: 5);
+        float stirred = Clock.now;
+        game.RunUntil(() => game.HeroHealth < health, within: 1);
+        Assert.That((Alpha, Clock.now - stirred), Is.EqualTo((0f, .43f)).Within(.04f));
+    }
+
+    [Test]
     public void Each_pull_shows_it_for_four_seconds_and_its_corpse_stays_in_sight()
     {
         var shadow = horror.shadow!.Get<GroundShadow>()!;
