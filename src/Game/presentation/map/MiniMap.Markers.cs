@@ -131,14 +131,14 @@ public sealed partial class MiniMap
     {
         if (mapped.room.config is not { type: RoomType.Final, dontShowPortal: false })
         {
-            if (mapped.portal == null && StandingWayOn(mapped.room) is { } way) AddPortal(mapped, way.position);
+            if (mapped.portal == null && WayOn(mapped.room) is { } way) AddPortal(mapped, way.Object.position);
         }
         else if (mapped.room.isEnemies) DeletePortal(mapped);
         else AddPortal(mapped, mapped.room.GetPortalCoord());
     }
 
-    /// <summary>A way to the next zone that is part of a room, like the Station's tunnel.</summary>
-    private static SceneObject? StandingWayOn(Room room) => room.objectsContainer.children.FirstOrDefault(static thing => thing.Get<PortalExit>() != null);
+    /// <summary>A way to the next zone that is part of a room, like the Station's tunnel. One that hasn't appeared yet doesn't count.</summary>
+    private static PortalExit? WayOn(Room room) => room.objectsContainer.GetBelow<PortalExit>();
 
     private void AddPortal(MappedRoom mapped, Vector2 place)
     {
