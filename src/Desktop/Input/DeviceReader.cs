@@ -10,7 +10,7 @@ public sealed class DeviceReader : IRumble
     private readonly Microsoft.Xna.Framework.Game window;
     private readonly InputSnapshot snapshot = new();
     private int wheel;
-    private bool isLocked, wasRead, takesText = true, isTextSettled = true;
+    private bool isLocked, isTouch, wasRead, takesText = true, isTextSettled = true;
 
     public DeviceReader(Microsoft.Xna.Framework.Game window)
     {
@@ -29,6 +29,7 @@ public sealed class DeviceReader : IRumble
         snapshot.hasFocus = window.IsActive;
         ReadKeys();
         ReadMouse();
+        ReadFingers();
         for (int i = 0; i < snapshot.controllers.Length; i++) ReadController(i, snapshot.controllers[i]);
         if (!wasRead && !Array.Exists(snapshot.controllers, pad => pad.isConnected)) Log.Info("There is no controller; one may be plugged in at any time.");
         wasRead = true;
@@ -71,6 +72,13 @@ public sealed class DeviceReader : IRumble
         for (int number = 1; NameButton(number) is { } button; number++) if (Sdl.IsHeld(number)) snapshot.buttons.Add(button);
         foreach (int number in Sdl.PressedButtons) if (NameButton(number) is { } button) snapshot.Tap(button);
         Sdl.PressedButtons.Clear();
+    }
+
+    private void ReadFingers()
+    {
+        Sdl.ReadFingers(snapshot.fingers, Ui.window.ToVector2());
+        if (isTouch != Devices.isTouch && !Sdl.IsTouched) Sdl.MakeFingerMouse(!(isTouch = Devices.isTouch));
+        if (!isTouch) snapshot.fingers.Clear();                     // one of them is the mouse
     }
 
     private static PointerButton? NameButton(int number) => number switch

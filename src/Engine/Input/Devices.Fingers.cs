@@ -5,37 +5,82 @@ public enum FingerPhase { Began, Held, Ended }
 /// <summary>One finger on the screen; it is reported once more, as ended, in the frame after it left.</summary>
 public readonly record struct Finger(int id, Vector2 position, FingerPhase phase);
 
-/// <summary>Fingers. In touch mode the mouse is one of them while its left button is held.</summary>
+/// <summary>
+/// Fingers. In touch mode the mouse is one of them while its left button is held, and one finger at a time is the pointer:
+/// the first, and after it has left the next one that comes down.
+/// </summary>
 public static partial class Devices
 {
-    internal const int MouseFinger = 0;
+    private const int MouseFinger = 0;
     private static readonly List<Finger> fingerList = [], lastFingers = [];
+    private static readonly HashSet<int> ignored = [];            // were on the screen as the focus went, and still are
 
     /// <summary>True in touch mode; set by the host at start-up.</summary>
     public static bool isTouch;
 
     public static IReadOnlyList<Finger> fingers => fingerList;
 
+    /// <summary>The id of the finger that is the pointer and holds its left button; null while there is none.</summary>
+    internal static int? pointingFinger { get; private set; }
+
     private static void TakeFingers(InputSnapshot snapshot)
     {
         lastFingers.Clear();
         lastFingers.AddRange(fingerList);
         fingerList.Clear();
+        bool isMouseHeld = isTouch && snapshot.buttons.Contains(PointerButton.Left);
+        if (ignored.Count > 0) DropLifted(snapshot, isMouseHeld);
         if (hasFocus)
         {
-            if (isTouch && buttons.IsDown(PointerButton.Left) && !snapshot.fingers.ContainsKey(MouseFinger)) Touch(MouseFinger, snapshot.pointer);
+            if (isMouseHeld) Touch(MouseFinger, snapshot.pointer);
             if (snapshot.fingers.Count > 0)                         // to look through an empty one leaves garbage, too
                 foreach (var (id, at) in snapshot.fingers) Touch(id, at);
         }
         foreach (var last in lastFingers)
-            if (last.phase != FingerPhase.Ended && !IsOnScreen(fingerList, last.id)) fingerList.Add(last with { phase = FingerPhase.Ended });
+        {
+            if (last.phase == FingerPhase.Ended || IsOnScreen(fingerList, last.id)) continue;
+            fingerList.Add(last with { phase = FingerPhase.Ended });
+            if (!hasFocus) ignored.Add(last.id);
+        }
     }
 
-    private static void Touch(int id, Vector2 at) => fingerList.Add(new(id, at, IsOnScreen(lastFingers, id) ? FingerPhase.Held : FingerPhase.Began));
+    private static void DropLifted(InputSnapshot snapshot, bool isMouseHeld) =>
+        ignored.RemoveWhere(id => id == MouseFinger ? !isMouseHeld : !snapshot.fingers.ContainsKey(id));
+
+    /// <summary>A finger that rests elsewhere, as on a stick, doesn't take over: it would press what lies below it.</summary>
+    private static void PointWithFinger(HashSet<PointerButton> held)
+    {
+        int? last = pointingFinger;
+        pointingFinger = null;
+        pointerMove = Vector2.Zero;
+        held.Remove(PointerButton.Left);
+        foreach (var (id, place, phase) in fingerList)
+        {
+            if (last == null ? phase != FingerPhase.Began : id != last || phase == FingerPhase.Ended) continue;
+            pointingFinger = id;
+            if (phase == FingerPhase.Held) pointerMove = place - pointer;
+            pointer = place;
+            held.Add(PointerButton.Left);
+            return;
+        }
+    }
+
+    private static void Touch(int id, Vector2 at)
+    {
+        if (!ignored.Contains(id)) fingerList.Add(new(id, at, IsOnScreen(lastFingers, id) ? FingerPhase.Held : FingerPhase.Began));
+    }
 
     private static bool IsOnScreen(List<Finger> among, int id)
     {
         foreach (var finger in among) if (finger.id == id && finger.phase != FingerPhase.Ended) return true;
         return false;
+    }
+
+    private static void ResetFingers()
+    {
+        isTouch = false;
+        fingerList.Clear();
+        ignored.Clear();
+        pointingFinger = null;
     }
 }

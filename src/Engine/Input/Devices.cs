@@ -110,9 +110,10 @@ public static partial class Devices
         lastWheel = wheel;
         wheelRest = wheel == 0 ? wheelRest + Clock.frameDelta : 0;
         (pointerMove, wheel) = hasFocus ? (snapshot.pointerMove, snapshot.wheel) : (Vector2.Zero, 0);
-        recentMove = recentMove * MathF.Max(0, 1 - Clock.frameSixtieths) + pointerMove;
         TakeFingers(snapshot);
-        if (!isTouch || now.Contains(PointerButton.Left)) pointer = snapshot.pointer;
+        if (isTouch) PointWithFinger(now);
+        else pointer = snapshot.pointer;
+        recentMove = recentMove * MathF.Max(0, 1 - Clock.frameSixtieths) + pointerMove;
     }
 
     [Reset]
@@ -127,7 +128,6 @@ public static partial class Devices
         isPointerHeld = false;
         isPointerHidden = false;
         isTextRead = false;
-        isTouch = false;
         pointer = Vector2.Zero;
         pointerMove = Vector2.Zero;
         recentMove = Vector2.Zero;
@@ -135,6 +135,7 @@ public static partial class Devices
         lastWheel = 0;
         wheelRest = 0;
         text = "";
+        ResetFingers();
         ResetControllers();
     }
 }

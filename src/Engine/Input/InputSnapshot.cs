@@ -23,7 +23,7 @@ public sealed class InputSnapshot
     /// <summary>Text typed since the last frame, with '\b' for Backspace and '\r' for Return, repeated while the key is held.</summary>
     public string text = "";
 
-    /// <summary>Finger positions by an id that stays the same during a touch.</summary>
+    /// <summary>Finger positions by an id above 0 that stays the same during a touch.</summary>
     public readonly SortedDictionary<int, Vector2> fingers = [];
 
     public readonly PadSnapshot[] controllers = [.. Enumerable.Range(0, MostControllers).Select(_ => new PadSnapshot())];

@@ -138,6 +138,31 @@ public sealed class DevicesTests
         Assert.That(Devices.lastUsed, Is.EqualTo(DeviceKind.Touch));
     }
 
+    [Test]
+    public void One_finger_is_the_pointer_until_it_leaves_and_then_the_next_that_comes_down()
+    {
+        Devices.isTouch = true;
+        Vector2 stick = new(10, 10), list = new(50, 50), ring = new(90, 90);
+        foreach (var (down, up, expected) in new (int?, int?, (Vector2, bool))[]
+        {
+            (1, null, (stick, true)),
+            (2, null, (stick, true)),
+            (3, 1, (stick, false)),                                 // thumbs that change places in one frame aren't one that has jumped
+            (null, 3, (stick, false)),
+            (4, null, (ring, true)),
+        })
+        {
+            if (up is { } lifted) Hands.Lift(lifted);
+            if (down is { } finger) Hands.Touch(finger, finger switch { 1 => stick, 2 => list, _ => ring });
+            World.Step(Frame);
+            Assert.That((Devices.pointer, Devices.IsDown(PointerButton.Left)), Is.EqualTo(expected), $"{down} comes, {up} leaves");
+            Assert.That(Devices.pointerMove, Is.EqualTo(Vector2.Zero));
+        }
+        Hands.Touch(4, list);
+        World.Step(Frame);
+        Assert.That((Devices.pointer, Devices.pointerMove), Is.EqualTo((list, list - ring)));
+    }
+
     private sealed class Motors : IRumble
     {
         public readonly float[] strengths = new float[InputSnapshot.MostControllers];

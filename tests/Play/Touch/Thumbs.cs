@@ -1,4 +1,4 @@
-/// <summary>Plays by finger. Finger 0 is the mouse, as in the window; places are pixels of the window.</summary>
+/// <summary>Plays by finger; places are pixels of the window.</summary>
 internal static class Thumbs
 {
     public static TouchButtonSpelManager Controls => World.Find<TouchButtonSpelManager>()!;
@@ -14,32 +14,26 @@ internal static class Thumbs
 
     public static Vector2 Place(this Component element) => SeenInterface.PlaceOf(element.Get<UiRect>()!);
 
-    public static void Put(this TestGame game, Vector2 at, int finger = 0)
+    public static void Put(this TestGame game, Vector2 at, int finger = 1)
     {
-        if (finger == 0)
-        {
-            Hands.MoveTo(at);
-            Hands.Hold(PointerButton.Left);
-        }
-        else Hands.Touch(finger, at);
+        Hands.Touch(finger, at);
         game.Step();
     }
 
-    public static void Lift(this TestGame game, int finger = 0)
+    public static void Lift(this TestGame game, int finger = 1)
     {
-        if (finger == 0) Hands.Release(PointerButton.Left);
-        else Hands.Lift(finger);
+        Hands.Lift(finger);
         game.Step();
     }
 
-    public static void Drag(this TestGame game, Vector2 from, Vector2 by, int finger = 0)
+    public static void Drag(this TestGame game, Vector2 from, Vector2 by, int finger = 1)
     {
         game.Put(from, finger);
         game.Put(from + by, finger);
         game.Lift(finger);
     }
 
-    public static void Tap(this TestGame game, Vector2 at, int finger = 0)
+    public static void Tap(this TestGame game, Vector2 at, int finger = 1)
     {
         game.Drag(at, Vector2.Zero, finger);
         game.Run(.2f);
@@ -48,6 +42,6 @@ internal static class Thumbs
 
     public static void Tap(this TestGame game, string words) => game.Tap(SeenInterface.PlaceOf(new SeenInterface().Saying(words)));
 
-    public static void TapRing(this TestGame game, string name, int finger = 0) =>
+    public static void TapRing(this TestGame game, string name, int finger = 1) =>
         game.Tap(World.FindAll<Image>().First(image => image.sprite == "Ui/Touch_" + name).Place(), finger);
 }

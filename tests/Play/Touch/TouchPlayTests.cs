@@ -19,12 +19,12 @@ public sealed class TouchPlayTests
         game.Put(new(300, 400));
         game.Run(.3f);
         Assert.That(game.Hero.Object.position.Y, Is.GreaterThan(start.Y + .3f));
-        game.Put(Controls.shootStick.Place(), finger: 1);
-        game.Put(Controls.shootStick.Place() + Left, finger: 1);
+        game.Put(Controls.shootStick.Place(), finger: 2);
+        game.Put(Controls.shootStick.Place() + Left, finger: 2);
         Assert.That((game.Hero.input.move, game.Hero.input.attack), Is.EqualTo((Direction4.Up, Direction4.Left)));
         game.RunUntil(() => game.Hero.lastAttackDirection == Direction4.Left, within: .5f);
         game.Lift();
-        game.Lift(finger: 1);
+        game.Lift(finger: 2);
         Assert.That((game.Hero.input.move, game.Hero.input.attack), Is.EqualTo((Direction4.None, Direction4.None)));
     }
 
@@ -95,23 +95,44 @@ public sealed class TouchPlayTests
         Give("Coffee", "Coffee", "Trench_Gun");
         game.Put(Controls.moveStick.Place() + Left / 2);
         var belt = World.Find<UIEquipMobile>()!.slots[0];
-        game.Tap(belt.Place(), finger: 1);
+        game.Tap(belt.Place(), finger: 2);
         Assert.That((belt.count.text, game.Hero.input.move), Is.EqualTo(("1", Direction4.Left)));
         string gun = game.Hero.rangedWeapon!.parameters.weaponImage;
-        game.TapRing("Swap", finger: 1);
+        game.TapRing("Swap", finger: 2);
         Assert.That(game.Hero.rangedWeapon.parameters.weaponImage, Is.Not.EqualTo(gun));
         game.Hero.rangedWeapon.parameters.currentAmmoCount = 1;
         game.Step();
-        game.TapRing("Reload", finger: 1);
+        game.TapRing("Reload", finger: 2);
         Assert.That(game.Hero.rangedWeapon.isReloading);
         foreach (var (ring, window) in new[] { ("Bag", "Inventory"), ("Map", "MiniMap"), ("Help", "Help"), ("Pause", "Pause") })
         {
-            game.TapRing(ring, finger: 1);
+            game.TapRing(ring, finger: 2);
             Assert.That((game.Screens.currentActiveelement, Controls.controls.isActive), Is.EqualTo((window, false)));
             game.Lift();
             game.Tap("Back");
             Assert.That((game.IsPlayable, game.Hero.input.move), Is.EqualTo((true, Direction4.None)), window);
         }
+    }
+
+    [Test]
+    public void A_finger_that_rests_while_another_window_takes_the_focus_does_nothing([Values(1, 2)] int finger)
+    {
+        using var game = InArena();
+        Give("Coffee", "Coffee");
+        if (finger == 2) game.Put(Controls.moveStick.Place());
+        var belt = World.Find<UIEquipMobile>()!.slots[0];
+        foreach (Component ring in new Component[] { belt, Controls.spell2, World.FindAll<Image>().First(image => image.sprite == "Ui/Touch_Pause") })
+        {
+            game.Put(ring.Place(), finger);
+            Hands.Focus(false);
+            game.Run(.1f);
+            Hands.Focus(true);
+            game.Run(.1f);
+            game.Lift(finger);
+            Assert.That((game.Hero.input.isSpell, game.ComesTo(() => !game.IsPlayable, within: .2f), belt.count.text), Is.EqualTo((false, false, "2")));
+        }
+        game.Tap(belt.Place(), finger);
+        Assert.That(belt.count.text, Is.EqualTo("1"), "it counts again");
     }
 
     [Test]
