@@ -13,7 +13,7 @@ public static partial class Devices
 {
     private const int MouseFinger = 0;
     private static readonly List<Finger> fingerList = [], lastFingers = [];
-    private static readonly HashSet<int> ignored = [];            // were on the screen as the focus went, and still are
+    private static readonly HashSet<int> ignored = [];              // were on the screen as the focus went, and still are
 
     /// <summary>True in touch mode; set by the host at start-up.</summary>
     public static bool isTouch;
@@ -39,7 +39,7 @@ public static partial class Devices
         foreach (var last in lastFingers)
         {
             if (last.phase == FingerPhase.Ended || IsOnScreen(fingerList, last.id)) continue;
-            fingerList.Add(last with { phase = FingerPhase.Ended });
+            fingerList.Insert(0, last with { phase = FingerPhase.Ended });      // so one that comes down finds the control free
             if (!hasFocus) ignored.Add(last.id);
         }
     }

@@ -134,7 +134,7 @@ public sealed class DevicesTests
         Assert.That(Devices.fingers, Is.EqualTo(new[] { new Finger(0, new(50, 50), FingerPhase.Began), new Finger(1, new(9, 9), FingerPhase.Began) }));
         Hands.Release(PointerButton.Left);
         World.Step(Frame);
-        Assert.That(Devices.fingers.Select(f => f.phase), Is.EqualTo(new[] { FingerPhase.Held, FingerPhase.Ended }));
+        Assert.That(Devices.fingers.Select(f => f.phase), Is.EqualTo(new[] { FingerPhase.Ended, FingerPhase.Held }));
         Assert.That(Devices.lastUsed, Is.EqualTo(DeviceKind.Touch));
     }
 

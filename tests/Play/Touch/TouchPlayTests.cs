@@ -23,7 +23,11 @@ public sealed class TouchPlayTests
         game.Put(Controls.shootStick.Place() + Left, finger: 2);
         Assert.That((game.Hero.input.move, game.Hero.input.attack), Is.EqualTo((Direction4.Up, Direction4.Left)));
         game.RunUntil(() => game.Hero.lastAttackDirection == Direction4.Left, within: .5f);
-        game.Lift();
+        Hands.Lift(1);                                              // in the same frame in which it comes back
+        game.Put(new(300, 500), finger: 3);
+        game.Put(new(200, 500), finger: 3);
+        Assert.That((game.Hero.input.move, game.Hero.input.attack), Is.EqualTo((Direction4.Left, Direction4.Left)));
+        game.Lift(finger: 3);
         game.Lift(finger: 2);
         Assert.That((game.Hero.input.move, game.Hero.input.attack), Is.EqualTo((Direction4.None, Direction4.None)));
     }
