@@ -8,7 +8,7 @@ public static class AudioMixer
 {
     private const float Headroom = .5f;                             // how much a low master is scaled down: many voices add up
     private const float MostLift = 20;                              // decibels
-    private const float Loudest = .58f;                             // gain at which a fight with thirty foes just doesn't clip
+    private const float Loudest = .58f;                             // gain at which many sounds at once just don't clip
     private const float FullyHeard = 5, HalfHeard = 12;             // units; half as loud that much farther out
     private const float FullPan = 14, MostPan = .7f;                // units to the side; nothing is heard on one ear alone
     private static readonly float[] groups = new float[Enum.GetValues<AudioGroup>().Length];

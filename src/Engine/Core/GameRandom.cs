@@ -11,7 +11,7 @@ public static class GameRandom
 
     public static RandomStream Current => scopes.TryPeek(out var stream) ? stream : commonStream;
 
-    /// <summary>The stream for code that must never draw from a zone's stream, even when it runs inside that zone's scope.</summary>
+    /// <summary>The stream for code that must never draw from a seeded stream, even when it runs inside the scope of one.</summary>
     public static RandomStream common => commonStream;
 
     public static RandomScope Scope(RandomStream stream)

@@ -53,8 +53,10 @@ public sealed class Particles : FadingView
     /// <summary>Lifetime in seconds, speed in units per second, and direction in degrees counter-clockwise from the right.</summary>
     public Span life = .5f, speed = new(1, 2), direction = new(0, 360);
 
-    /// <summary>Acceleration in units per second squared, and the share of speed lost each second.</summary>
+    /// <summary>Acceleration in units per second squared.</summary>
     public Vector2 pull;
+
+    /// <summary>How fast the speed fades: after 1/drag seconds a third of it is left.</summary>
     public float drag;
 
     /// <summary>Vertical share of the speed: less than 1 for what flies apart along the floor.</summary>

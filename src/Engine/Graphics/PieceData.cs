@@ -15,7 +15,7 @@ public sealed class PieceData
     /// <summary>It has a reflection in place of a shadow.</summary>
     public bool standsInWater;
 
-    /// <summary>It gleams in the hero's light.</summary>
+    /// <summary>It gleams towards the <see cref="GleamSource"/>.</summary>
     public bool isGlossy;
 }
 

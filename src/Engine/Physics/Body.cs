@@ -39,7 +39,7 @@ public sealed class Body : Component
     /// <summary>In units per second.</summary>
     public Vector2 velocity { get => core.LinearVelocity; set => core.LinearVelocity = value; }
 
-    /// <summary>Share of the velocity that is lost in a second.</summary>
+    /// <summary>How fast the velocity fades: after 1/drag seconds a third of it is left.</summary>
     public float drag { get => core.LinearDamping; set => core.LinearDamping = value; }
 
     /// <summary>

@@ -27,7 +27,7 @@ public abstract partial class UnitPlayer
     /// <summary>For debugging: the hero loses no health.</summary>
     public static bool debugInvulnerability;
 
-    /// <summary>Seconds between two cries, give or take one; at or below 0 every hit is heard.</summary>
+    /// <summary>Seconds between two cries, give or take one, but at least <see cref="ShortestCryPause"/>.</summary>
     public float hitSfxDelay = 3;
     private float timePlaySoundHit;
 

@@ -7,7 +7,7 @@ public sealed class AnimationLoop : Component
     public float timeDelay;
     public bool isRandomStartIndex, isCallFinishAnimation;
 
-    /// <summary>Raised each time the loop returns to its first sprite.</summary>
+    /// <summary>Raised each time the loop returns to its first sprite, if <see cref="isCallFinishAnimation"/> is set.</summary>
     public event Action? OnFinishAnimation;
 
     private SpriteView? view;

@@ -1,6 +1,6 @@
 /// <summary>
-/// A state of a hero. It is entered when the input requests it and the hero is able to. The test has no side effects, so it may be repeated;
-/// a request that can't be met is refused once per frame.
+/// A state of a hero. It is entered when the input requests it and the hero is able to. The test may be repeated:
+/// it refuses a request that can't be met only once per frame.
 /// </summary>
 public abstract class PlayerState(UnitPlayer player) : UnitState(player)
 {

@@ -61,7 +61,7 @@ internal static class Dormitory
         }
     }
 
-    /// <summary>Until then the desk is where he can talk to her.</summary>
+    /// <summary>The desk opens once all beds are tucked in. Until then he can talk to the nurse there.</summary>
     private static void TheDeskOpens(StagedScene scene, UseRoomObjectEventTrigger[] beds, QuestCloseObject desk)
     {
         desk.closeEvent = scene.Event("Nurse");

@@ -39,7 +39,7 @@ internal static class Hall
         WireArches(scene, loudspeaker, hands);
         var edge = WireUnsweptEdge(scene, hands);
         int[] closed = scene.Remarks("Closed");
-        arrival.Arrived += () => loudspeaker.Announce([.. IsToldOfPlatformSix(edge) ? closed : [], .. TellWhoMissedTheTour(scene, told)]);
+        arrival.Arrived += () => loudspeaker.Announce([.. TellOfPlatformSix(edge, closed), .. TellWhoMissedTheTour(scene, told)]);
         WireTraveller(scene, arrival);
         scene.Find("Props/Hall/RailSign").Add<QuestDialogObject>().dialogue = scene.Event("ThirdRail");
 
@@ -88,13 +88,13 @@ internal static class Hall
         return DataBaseManager.GetItem(OwnLore[hero])!.IsLoreKnown ? [] : scene.Remarks($"Enquiries/{hero}");
     }
 
-    /// <summary>Once all gods are beaten, true on one arrival in each story.</summary>
-    private static bool IsToldOfPlatformSix(SaveRoomSecretPortal edge)
+    /// <summary>Once all gods are beaten, the hero hears of platform six on one arrival in each story. It is saved that he was told.</summary>
+    private static int[] TellOfPlatformSix(SaveRoomSecretPortal edge, int[] closed)
     {
-        if (!edge.isCanTeleporting || StoryController.currentStory is not { isToldOfPlatformSix: false } story) return false;
+        if (!edge.isCanTeleporting || StoryController.currentStory is not { isToldOfPlatformSix: false } story) return [];
         story.isToldOfPlatformSix = true;
         World.Find<SaveRoomKeeper>()?.Keep();
-        return true;
+        return closed;
     }
 
     private static void WireArches(StagedScene scene, Loudspeaker loudspeaker, QuestInputHeroControl hands)

@@ -5,7 +5,7 @@ namespace ZoneGeneration;
 /// <summary>The search for the main path over many frames. In debug mode a designer can watch it, attempt by attempt.</summary>
 public sealed partial class ZoneGenerator
 {
-    private const int MostAttempts = 1200, AttemptsAFrame = 10;     // two seconds
+    private const int MostAttempts = 1200, AttemptsAFrame = 10;     // two seconds at 60 frames a second
 
     public bool debugMode;
 

@@ -3,7 +3,7 @@ using System.Collections;
 /// <summary>The ice around a frozen unit, which grows and melts layer by layer.</summary>
 public sealed class FreezeAnimatorController : Component
 {
-    /// <summary>Seconds until the ice is fully grown.</summary>
+    /// <summary>Seconds that the ice has to grow; its last layer is complete a tenth of a second later.</summary>
     public const float AnimationLength = 1.1f;
 
     private const float ActivationDelay = .25f;                     // seconds from layer to layer
