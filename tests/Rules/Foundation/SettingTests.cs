@@ -86,7 +86,8 @@ public sealed class SettingTests : FreshStart
             Assert.That((Load("c/d"), Load("b"), Load("a")), Is.EqualTo(ids));
             Assert.That((ids.Item3.id, ids.Item2.id, ids.Item1.id), Is.EqualTo((100000, 100002, 100003)));
             var tables = Resources.Load<LocalizationDatabaseBase>(LocalizationManager.databasePatch)!.texts;
-            Assert.That(tables.Select(t => t.GetText(ids.Item2)), Is.EqualTo(new[] { "Second", "Second", "Second", "Second", "字" }));
+            foreach (var table in tables)
+                Assert.That(table.GetText(ids.Item2), Is.EqualTo(table.language == GameLanguage.Chinese ? "字" : "Second"), $"{table.language}");
         }
         finally { Resources.contentFolder = content; }
     }

@@ -49,16 +49,11 @@ internal static class LocalTextTable
         if (element.ValueKind != JsonValueKind.Object) return;
         if (element.TryGetProperty("en", out var english) && english.ValueKind == JsonValueKind.String)
         {
-            if (element.EnumerateObject().All(p => p.Value.ValueKind == JsonValueKind.String)) Add(found, Read(element));
+            if (element.EnumerateObject().All(p => p.Value.ValueKind == JsonValueKind.String))
+                Add(found, element.Deserialize<Translations>(StrictJson.Options)!);
             return;
         }
         foreach (var field in element.EnumerateObject()) Collect(field.Value, found);
-    }
-
-    private static Translations Read(JsonElement texts)
-    {
-        string? In(string language) => texts.TryGetProperty(language, out var text) ? text.GetString() : null;
-        return new(In("en")!, In("ru"), In("de"), In("es"), In("zh"));
     }
 
     private static int Add(Dictionary<Translations, int> to, Translations text)

@@ -10,10 +10,7 @@ public sealed partial class LocalizationDatabaseBase
     /// <summary>The id that stands for no text.</summary>
     private const int Nothing = 0;
 
-    public static readonly GameLanguage[] Languages =
-    [
-        GameLanguage.English, GameLanguage.Russian, GameLanguage.German, GameLanguage.Spanish, GameLanguage.Chinese,
-    ];
+    public static readonly GameLanguage[] Languages = [.. Enum.GetValues<GameLanguage>().Where(language => language != GameLanguage.None)];
 
     public List<LocalizationTexts> texts = [];
 
