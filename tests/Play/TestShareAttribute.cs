@@ -5,7 +5,8 @@ using NUnit.Framework.Internal;
 
 /// <summary>
 /// The game's static state allows one test at a time, so <c>./test</c> starts several processes.
-/// With TEST_SHARE=2/4 this process keeps the second of every four cases and drops the others.
+/// With TEST_SHARE=2/4 this process keeps the second of every four cases and drops the others. Without TEST_SEEDS it also drops the survey,
+/// each of whose many cases would say at length that it was skipped.
 /// </summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 internal sealed class TestShareAttribute : Attribute, IApplyToTest
@@ -13,9 +14,11 @@ internal sealed class TestShareAttribute : Attribute, IApplyToTest
     public void ApplyToTest(Test assembly)
     {
         foreach (var test in Cases(assembly).OfType<Test>()) NameSubject(test);
-        if (Environment.GetEnvironmentVariable("TEST_SHARE")?.Split('/') is not [var share, var shares]) return;
-        var cases = Cases(assembly).OrderBy(test => test.FullName, StringComparer.Ordinal);
-        Keep(assembly, [.. cases.Where((_, i) => i % int.Parse(shares) + 1 == int.Parse(share))]);
+        var cases = Cases(assembly);
+        if (Environment.GetEnvironmentVariable("TEST_SEEDS") == null) cases = cases.Where(test => test.TypeInfo?.Type != typeof(BalanceSurvey));
+        if (Environment.GetEnvironmentVariable("TEST_SHARE")?.Split('/') is [var share, var shares])
+            cases = cases.OrderBy(test => test.FullName, StringComparer.Ordinal).Where((_, i) => i % int.Parse(shares) + 1 == int.Parse(share));
+        Keep(assembly, [.. cases]);
     }
 
     /// <summary>A failure is reported without the name of its fixture, so each case tells of whom it is.</summary>
