@@ -77,6 +77,12 @@ public sealed class RoomFileTests : ZoneContent
     public void What_cannot_be_right_is_refused_with_its_place(string text, string place) =>
         Assert.That(() => Read(text), Throws.TypeOf<ContentException>().With.Message.StartsWith("Rooms/House/Test.room" + place));
 
+    [TestCase("..\n ..", 2, TestName = "the first row begins in the first column")]
+    [TestCase(" ..\n..\n ..", 3, TestName = "another row begins in the first column")]
+    [TestCase(" ..\n\n ..", 4, TestName = "a row follows an empty line")]
+    public void A_row_cut_off_from_the_map_is_told_as_one(string map, int line) =>
+        Assert.That(() => Read(Head + map), Throws.TypeOf<ContentException>().With.Message.StartsWith($"Rooms/House/Test.room({line},1): a row of the map"));
+
     [Test]
     public void A_borrowed_room_takes_looks_light_and_pieces_of_the_other_style()
     {

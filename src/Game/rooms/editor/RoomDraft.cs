@@ -2,14 +2,15 @@
 /// A room while it is edited. Every change is written into the room's text and read back, so the draft always is a room that the reader accepts.
 /// Each edit returns why it was refused, or null.
 /// </summary>
-public sealed class RoomDraft
+public sealed partial class RoomDraft
 {
     private const string Crossing = "the outline would cross or touch itself";
 
     private readonly string path;
     private readonly string? borrowed;
-    private readonly Stack<(string Text, Vector2 Origin)> earlier = new();
-    private string saved;
+
+    /// <summary>All edits that can be undone, the last on top, with what they began with.</summary>
+    private Stack<(string Text, Vector2 Origin, Func<RoomText, string?> Edit)> earlier = new();
 
     /// <param name="name">As a zone names the room.</param>
     public RoomDraft(string name)
@@ -20,9 +21,7 @@ public sealed class RoomDraft
         Read(saved);
     }
 
-    public string file => path + RoomReader.Ending;
     public string text { get; private set; } = "";
-    public bool isChanged => text != saved;
     public RoomConfig config { get; private set; } = null!;
     public FloorVertices outline { get; private set; } = null!;
     public RoomDoors doors { get; private set; } = null!;
@@ -77,11 +76,11 @@ public sealed class RoomDraft
     });
 
     public string? MoveDoor(DoorArea area, Vector2 a, Vector2 b) =>
-        ChangeDoors(() => doors.MoveDoorWithUndo(area, a, b, outline, config.GetDoorPassageSize(area.orientation), config.GetDoorMinGap(area.orientation)));
+        ChangeDoors(() => doors.MoveDoorWithUndo(doors.ElementAt(area.idx), a, b, outline, config.GetDoorPassageSize(area.orientation), config.GetDoorMinGap(area.orientation)));
 
     public string? DeleteDoor(DoorArea area) => ChangeDoors(() =>
     {
-        doors.DeleteDoorWithUndo(area);
+        doors.DeleteDoorWithUndo(doors.ElementAt(area.idx));
         return null;
     });
 
@@ -102,27 +101,11 @@ public sealed class RoomDraft
         return null;
     });
 
-    // ---- the file
-
     public string? Undo()
     {
         if (!earlier.TryPop(out var last)) return "there is nothing to undo";
         origin = last.Origin;
         Read(last.Text);
-        return null;
-    }
-
-    public string? Save()
-    {
-        string target = Path.Combine(Resources.contentFolder, file), beside = target + ".new";
-        try
-        {
-            if (Resources.Text(file) != saved) return "the file was changed elsewhere since it was opened";
-            File.WriteAllText(beside, text);
-            File.Move(beside, target, overwrite: true);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return fault.Message; }
-        saved = text;
         return null;
     }
 
@@ -147,6 +130,7 @@ public sealed class RoomDraft
         return null;
     });
 
+    /// <param name="change">It may be called again, on another text with the same floor and doors.</param>
     private string? Change(Func<RoomText, string?> change)
     {
         string before = text;
@@ -158,7 +142,7 @@ public sealed class RoomDraft
             if (refusal == null)
             {
                 Read(parts.ToString());
-                if (text != before) earlier.Push((before, origin));
+                if (text != before) earlier.Push((before, origin, change));
                 origin += parts.origin.ToVector2();
                 return null;
             }

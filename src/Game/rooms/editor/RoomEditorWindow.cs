@@ -1,4 +1,4 @@
-/// <summary>The room editor, behind "--room NAME --map": its keys, and what it says. The pointer's part is in the file beside this one.</summary>
+/// <summary>The room editor, behind "--room NAME --map": its keys, and what it says. What the pointer does, and what becomes of the room's file, stand in the files beside this one.</summary>
 public sealed partial class RoomEditorWindow : Component
 {
     public const string Scene = "RoomEditor";
@@ -57,14 +57,19 @@ public sealed partial class RoomEditorWindow : Component
         help = Widgets.Text(screen, NoteLeft, NoteTop + 3 * LineHeight, NoteWidth, "", Theme.Strong, style: TextStyle.Outline);
         var hints = Widgets.Hints(screen);
         foreach (var (key, text) in Hints) Widgets.Hint(hints, key, text);
+        seen = draft.written;
+        string? news = draft.Resume();
         Show(mode);
+        if (draft.isOutdated) TakeOver(); else Say(null, news ?? "");
         camera.ShowWhole(room.GetBoundsForCamera());
+        StartRoutine(Watch());
     }
 
     protected override void Frame()
     {
         if (held == null) UseKey(Devices.pressedKey);
         UsePointer();
+        draft.Keep();
         var tile = RoomEditorHelper.TileAt(camera.pointed);
         title.text = $"{draft.file}{(draft.isChanged ? " (not saved)" : "")}   doors {viewProps.doorProbability}%   {tile.x}, {tile.y}";
         if (Pointed is { } piece) title.text += $"   {piece.Directory}{piece.TemplateName}";
@@ -92,9 +97,9 @@ public sealed partial class RoomEditorWindow : Component
             case Key.Delete: DeletePointed(); break;
             case Key.Tab: Paint(NextPattern()); break;
             case Key.Backspace: Paint(null); break;
-            case Key.Z: Take(draft.Undo()); break;
+            case Key.Z: Undo(); break;
             case Key.F1: help.text = help.text == "" ? Help : ""; break;
-            case Key.F2: Say(draft.Save(), "Saved."); break;
+            case Key.F2: Save(); break;
         }
     }
 

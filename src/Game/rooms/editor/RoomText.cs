@@ -5,7 +5,10 @@ using System.Text.RegularExpressions;
 internal sealed partial class RoomText
 {
     private const char Bare = '.';
-    private const string Letters = "zyxwvqZYXWVQabcdefghijklmnprstABCEFGHJKLMNORU", Marks = "*+!?", Digits = "1234567890";
+    private const string Marks = "*+!?", Digits = "1234567890";
+
+    /// <summary>For patterns. Those that mean a foe, a trap or a prop in most rooms come last.</summary>
+    private const string Letters = "wvtsphdiZYXURQOMLKJHGFBzyxqWVNEabcefgjklmnrAC";
 
     private readonly string file, head;
     private readonly Dictionary<RoomCoord, char> floor, doors;
@@ -29,7 +32,10 @@ internal sealed partial class RoomText
     /// <summary>The lower left corner of the floor's rectangle, which is (0, 0) once the text has been read again.</summary>
     public RoomCoord origin => new(floor.Keys.Min(tile => tile.x), floor.Keys.Min(tile => tile.y));
 
-    /// <summary>Patterns beyond the new outline are dropped; a piece or a mark there refuses the change.</summary>
+    /// <summary>Floor and door areas are the same, whatever stands there.</summary>
+    public bool HasShapeOf(RoomText other) => floor.Keys.ToHashSet().SetEquals(other.floor.Keys) && doors.ToHashSet().SetEquals(other.doors);
+
+    /// <summary>Floor patterns beyond the new outline are dropped, and walls take theirs along; a piece or a mark there refuses the change.</summary>
     public void SetFloor(Vector2[] outline)
     {
         var rect = LineHelper.GetMinRect(outline);
@@ -38,12 +44,17 @@ internal sealed partial class RoomText
                       where LineHelper.PolyContainsPoint(outline, new(x + .5f, y + .5f))
                       select new RoomCoord(x, y)).ToHashSet();
         if (inside.Count == 0) throw new ContentException(file, "no floor would be left");
-        foreach (var tile in floor.Keys.Except(inside).ToArray())
+        var before = floor.Keys.ToHashSet();
+        var walls = floor.Where(tile => Means(tile.Value, "wall")).ToArray();
+        foreach (var (tile, _) in walls) floor[tile] = Bare;
+        foreach (var tile in before.Except(inside))
         {
-            Vacate(tile, "floor", "wall");
+            Vacate(tile, "floor");
             floor.Remove(tile);
         }
         foreach (var tile in inside) floor.TryAdd(tile, Bare);
+        foreach (var (tile, sign) in walls)
+            if (FollowWall(tile, before) is { } below && floor[below] == Bare) floor[below] = sign;
     }
 
     /// <summary>An area keeps its digit, and so its line. One with a negative index is new.</summary>
@@ -92,11 +103,28 @@ internal sealed partial class RoomText
         return string.Join('\n', [head, .. rows, .. kept]) + '\n';
     }
 
-    /// <summary>Makes a tile bare floor, if all that it holds is of one of these kinds.</summary>
-    private void Vacate(RoomCoord tile, params string[] kinds)
+    /// <summary>The tile below a wall that has moved straight up or down from another tile; null when the wall is gone.</summary>
+    private RoomCoord? FollowWall(RoomCoord tile, HashSet<RoomCoord> before)
+    {
+        var up = new RoomCoord(0, 1);
+        if (floor.ContainsKey(tile))
+        {
+            while (floor.ContainsKey(tile + up))
+            {
+                tile += up;
+                if (before.Contains(tile)) return null;             // the floor has grown together with what lay behind the wall
+            }
+            return tile;
+        }
+        while (before.Contains(tile) && !floor.ContainsKey(tile)) tile -= up;
+        return before.Contains(tile) ? tile : null;
+    }
+
+    /// <summary>Makes a tile bare floor, if it holds nothing, or something of this kind.</summary>
+    private void Vacate(RoomCoord tile, string? kind = null)
     {
         char sign = floor[tile];
-        if (sign != Bare && !kinds.Any(kind => Means(sign, kind))) throw new ContentException(file, $"\"{LineOf(sign)}\" is in the way at {tile.x}, {tile.y}");
+        if (sign != Bare && (kind == null || !Means(sign, kind))) throw new ContentException(file, $"\"{LineOf(sign)}\" is in the way at {tile.x}, {tile.y}");
         floor[tile] = Bare;
     }
 

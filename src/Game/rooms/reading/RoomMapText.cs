@@ -17,6 +17,8 @@ internal sealed class RoomMapText
         this.file = file;
         lastLine = 0;
         while (lastLine + 1 < lines.Length && IsMap(lines[lastLine + 1])) lastLine++;
+        int stray = Array.FindIndex(lines, End, line => line.TrimStart().Split(' ')[0].Contains('.'));
+        if (stray >= 0) throw RoomFileTokens.At(file, stray + 1, 1, "a row of the map begins with a blank or a door's digit, right below the row before");
         for (int row = 1; row <= lastLine; row++)
             for (int x = 0; x < lines[row].Length; x++)
                 if (lines[row][x] is var sign and not ' ') (char.IsAsciiDigit(sign) ? Doors : Floor)[new(x, lastLine - row)] = sign;
