@@ -8,7 +8,7 @@ internal static class TalvexWindow
     private const byte SheetOpacity = 220;
 
     // pixels
-    private const int SheetHeight = 196, OutputLeft = 8, OutputBottom = 40, LineTop = 168, SendWidth = 50, ListLeft = 20, ListWidth = 380, ListEdge = 4;
+    private const int SheetHeight = 196, OutputEdge = 6, LineTop = 168, SendWidth = 50, ListLeft = 20, ListWidth = 380, ListEdge = 4;
 
     private static readonly Color Rim = Colors.Parse("42998a");
 
@@ -20,11 +20,14 @@ internal static class TalvexWindow
         var sheet = Band(screen, "Sheet", 0, SheetHeight, new(Theme.Ink.R, Theme.Ink.G, Theme.Ink.B, SheetOpacity));
         Band(screen, "Rim", SheetHeight, 1, Rim);
         var list = SuggestionList(screen);
+        var output = Widgets.Scrolling(Band(sheet, "Output", 0, LineTop, Color.Transparent), OutputEdge);
+        output.wheelStep = 2 * Theme.LineHeight * Ui.UnitsPerPixel;
         var view = new TalvexView
         {
             max_OutputLength = KeptOutput,
             clearOnSubmit = true,
-            consoleOutput = Output(sheet),
+            outputArea = output,
+            consoleOutput = Text(output.content.Object),
             input = Line(sheet),
             suggestionList = list,
             suggestions = [.. Enumerable.Range(0, Suggestions).Select(_ => Suggestion(list))],
@@ -41,13 +44,10 @@ internal static class TalvexWindow
         band.rect.Put(0, top, 0, height).upperRightAnchor = Spot.UpperRight;
     }).Object;
 
-    /// <summary>Builds the output area; new lines appear at the bottom and old ones scroll out at the top.</summary>
-    private static TextView Output(SceneObject sheet) => sheet.Element<TextView>("Output", output =>
+    private static TextView Text(SceneObject output) => output.Element<TextView>("Text", text =>
     {
-        output.color = Theme.Text;
-        output.style = TextStyle.Shadow;
-        output.align = Spot.LowerLeft;
-        output.rect.Span(left: OutputLeft, right: OutputLeft, bottom: OutputBottom);
+        text.color = Theme.Text;
+        text.style = TextStyle.Shadow;
     });
 
     private static InputField Line(SceneObject sheet)

@@ -161,6 +161,39 @@ public sealed class ConsoleTests
     }
 
     [Test]
+    public void Long_output_shows_its_end_and_can_be_read_back_to_its_first_line()
+    {
+        var area = View.outputArea;
+        Talvex.AddCommand("count", "Counts", _ => string.Join('\n', Enumerable.Range(1, 60)));
+        Open();
+        Type("count\r");
+        game.Run(.1f);
+        Assert.That((area.positionY, area.hidden.Y > area.view.height), Is.EqualTo((0f, true)));
+        foreach (var (way, back) in new (Action Way, Action Back)[]
+        {
+            (() => game.Press(Key.PageUp), () => game.Press(Key.PageDown)),
+            (() => Turn(3), () => Turn(-3)),
+            (() => area.barY!.value = 1, () => area.barY!.value = 0),
+        })
+        {
+            for (int i = 0; i < 30; i++) way();
+            Assert.That(area.positionY, Is.EqualTo(1).Within(.001f));
+            for (int i = 0; i < 30; i++) back();
+            Assert.That(area.positionY, Is.EqualTo(0).Within(.001f));
+        }
+        Turn(3);
+        Type("count\r");
+        Assert.That((area.positionY, View.input.isTyping), Is.EqualTo((0f, true)));
+
+        void Turn(float notches)
+        {
+            Hands.MoveTo(new(Ui.window.X / 2, Ui.window.Y / 8));
+            Hands.Wheel(notches);
+            game.Step();
+        }
+    }
+
+    [Test]
     public void It_lives_on_in_the_menu_where_its_keys_start_no_game()
     {
         var console = Talvex.instance;
