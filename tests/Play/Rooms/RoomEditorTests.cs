@@ -237,7 +237,7 @@ public sealed class RoomEditorTests
         game.Press(Key.Z);
         Assert.That((Window.draft.text, Window.draft.isChanged), Is.EqualTo((before, false)));
         Reopen();
-        Assert.That(Window.draft.text, Is.EqualTo(before));
+        Assert.That((Window.draft.text, Window.said), Is.EqualTo((before, "")));
 
         void Reopen()
         {

@@ -96,7 +96,7 @@ public sealed partial class RoomDraft
             return $"What wasn't saved last time can't be read any more: {fault.Message}. It is in {PutAside(drawn)}.";
         }
         saved = before;
-        earlier.Push((before, origin, _ => "this is what wasn't saved last time; Z takes it away"));
+        earlier.Push((before, origin, _ => "what is left from last time doesn't go with it"));
         return "What wasn't saved last time is here again. Z takes it away.";
     }
 

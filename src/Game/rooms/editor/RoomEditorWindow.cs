@@ -60,7 +60,7 @@ public sealed partial class RoomEditorWindow : Component
         seen = draft.written;
         string? news = draft.Resume();
         Show(mode);
-        if (draft.isOutdated) TakeOver(); else Say(null, news ?? "");
+        Say(null, draft.isOutdated ? $"{news} The file was changed since.{Offer}" : news ?? "");
         camera.ShowWhole(room.GetBoundsForCamera());
         StartRoutine(Watch());
     }
