@@ -236,6 +236,7 @@ public sealed class RoomEditorTests
         Assert.That((Window.draft.text, Window.draft.isChanged), Is.EqualTo((drawn, true)));
         game.Press(Key.Z);
         Assert.That((Window.draft.text, Window.draft.isChanged), Is.EqualTo((before, false)));
+        Assert.That(File.ReadAllText(Path.Combine(Storage.folder, "House_Arena_1.room")), Is.EqualTo(drawn), "one key takes away the work of a whole run");
         Reopen();
         Assert.That((Window.draft.text, Window.said), Is.EqualTo((before, "")));
 

@@ -96,9 +96,12 @@ public sealed partial class RoomDraft
             return $"What wasn't saved last time can't be read any more: {fault.Message}. It is in {PutAside(drawn)}.";
         }
         saved = before;
-        earlier.Push((before, origin, _ => "what is left from last time doesn't go with it"));
+        earlier.Push((before, origin, LeftFromLastTime));
         return "What wasn't saved last time is here again. Z takes it away.";
     }
+
+    /// <summary>Stands for all edits of an earlier run. They can't be made once more.</summary>
+    private static string LeftFromLastTime(RoomText parts) => "what is left from last time doesn't go with it";
 
     private string? Repeat(string now)
     {

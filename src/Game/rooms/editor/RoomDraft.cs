@@ -75,8 +75,11 @@ public sealed partial class RoomDraft
         return null;
     });
 
-    public string? MoveDoor(DoorArea area, Vector2 a, Vector2 b) =>
-        ChangeDoors(() => doors.MoveDoorWithUndo(doors.ElementAt(area.idx), a, b, outline, config.GetDoorPassageSize(area.orientation), config.GetDoorMinGap(area.orientation)));
+    public string? MoveDoor(DoorArea area, Vector2 a, Vector2 b) => ChangeDoors(() =>
+    {
+        var (size, gap) = (config.GetDoorPassageSize(area.orientation), config.GetDoorMinGap(area.orientation));
+        return doors.MoveDoorWithUndo(doors.ElementAt(area.idx), a, b, outline, size, gap);
+    });
 
     public string? DeleteDoor(DoorArea area) => ChangeDoors(() =>
     {
@@ -104,6 +107,7 @@ public sealed partial class RoomDraft
     public string? Undo()
     {
         if (!earlier.TryPop(out var last)) return "there is nothing to undo";
+        if (last.Edit == LeftFromLastTime) Log.Info($"What was left from last time is now in {PutAside(text)}.");
         origin = last.Origin;
         Read(last.Text);
         return null;

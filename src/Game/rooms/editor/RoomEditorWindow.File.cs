@@ -51,6 +51,6 @@ public sealed partial class RoomEditorWindow
 
     private void TellWhatIsKept()
     {
-        if (draft.isChanged) Log.Info($"{draft.file} has edits that aren't saved. They are in {draft.keptFile}, and back when the editor opens this room again.");
+        if (draft.isChanged) Log.Info($"{draft.file} has unsaved edits. They are in {draft.keptFile}, and back when the editor opens this room again.");
     }
 }

@@ -1,4 +1,7 @@
-/// <summary>The room editor, behind "--room NAME --map": its keys, and what it says. What the pointer does, and what becomes of the room's file, stand in the files beside this one.</summary>
+/// <summary>
+/// The room editor, behind "--room NAME --map": its keys, and what it says.
+/// What the pointer does, and what becomes of the room's file, stand in the files beside this one.
+/// </summary>
 public sealed partial class RoomEditorWindow : Component
 {
     public const string Scene = "RoomEditor";
