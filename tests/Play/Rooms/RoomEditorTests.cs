@@ -176,75 +176,66 @@ public sealed class RoomEditorTests
     }
 
     [Test]
-    public void What_a_text_editor_and_the_window_have_changed_comes_together()
+    public void What_a_text_editor_saves_is_shown_and_no_undo_brings_an_older_file_back()
     {
         using var game = Open("House/Arena");
         using var file = new OwnFile();
         Drag(game, 0, 0, -2, 0);
-        Rewrite(game, file, "smallFloorObjs 12", "smallFloorObjs 13");
-        Assert.That(Shown(), Is.EqualTo((24, 13, true)));
         game.Press(Key.F2);
         Assert.That((Window.said, file.text), Is.EqualTo(("Saved.", Window.draft.text)));
-        Rewrite(game, file, "smallFloorObjs 13", "smallFloorObjs 14");
+        string written = Rewrite(game, file, "smallFloorObjs 12", "smallFloorObjs 13");
+        Assert.That((Window.draft.config.smallFloorObjs, Window.said), Is.EqualTo((13, "The file was changed elsewhere, and is read again.")));
         game.Press(Key.Z);
-        Assert.That(Shown(), Is.EqualTo((24, 14, false)), "an edit from before would bring the older file back");
-
-        static (float Width, int Things, bool IsChanged) Shown() =>
-            (Window.draft.config.rect.width, Window.draft.config.smallFloorObjs, Window.draft.isChanged);
+        Assert.That((Window.draft.text, Window.draft.isChanged), Is.EqualTo((written, false)));
     }
 
     [Test]
-    public void Where_both_have_moved_walls_the_window_asks_first_and_the_other_text_is_kept()
+    public void When_both_were_changed_saving_keeps_the_other_text_and_undoing_shows_it()
     {
         using var game = Open("House/Arena");
         using var file = new OwnFile();
-        Drag(game, 0, 0, -2, 0);
-        string written = Rewrite(game, file, "\n          44", "\n ......................\n          44");
-        Assert.That(Window.said, Does.Contain("floor or doors"));
-        game.Press(Key.H);                                          // the question is gone from the screen
-        game.Press(Key.F2);
-        Assert.That(file.text, Is.EqualTo(written));
-        game.Press(Key.F2);
-        Assert.That((file.text, File.ReadAllText(Path.Combine(Storage.folder, "House_Arena_1.room"))), Is.EqualTo((Window.draft.text, written)));
+        for (int number = 1; number <= 2; number++)
+        {
+            Drag(game, 0, 0, -1, 0);
+            string other = Rewrite(game, file, "smallFloorObjs 12", "smallFloorObjs 2" + number);
+            Assert.That(Shows("F2 puts this room in its place"));
+            game.Press(Key.F2);
+            Assert.That((file.text, Kept(number)), Is.EqualTo((Window.draft.text, other)));
+            Assert.That(Window.said, Does.EndWith($"Rooms_House_Arena_{number}.room"));
+        }
+        Drag(game, 0, 0, -1, 0);
+        string last = Rewrite(game, file, "smallFloorObjs 12", "smallFloorObjs 13");
+        game.Press(Key.Z);
+        game.Run(1);
+        Assert.That((Window.draft.text, Shows("F2 puts")), Is.EqualTo((last, false)));
     }
 
     [Test]
-    public void A_fault_in_the_file_is_told_until_it_is_mended_and_never_written_over()
+    public void A_fault_in_the_file_is_told_until_it_is_mended_and_not_written_over()
     {
         using var game = Open("House/Arena");
         using var file = new OwnFile();
         string faulty = Rewrite(game, file, "Props/Column", "Props/Colum");
-        Assert.That(Window.said, Does.Contain("Props/Colum\": there is no such template"));
         game.Press(Key.F2);
-        Assert.That(file.text, Is.EqualTo(faulty));
+        Assert.That((file.text, Shows("Props/Colum\": there is no such template")), Is.EqualTo((faulty, true)));
         Rewrite(game, file, "Props/Colum", "Props/Column");
-        Assert.That(Window.said, Is.Empty);
+        Assert.That(Shows("no such template"), Is.False);
         file.text = null;
-        game.Press(Key.F2);
         game.Press(Key.F2);
         Assert.That(file.text, Is.EqualTo(Window.draft.text));
     }
 
     [Test]
-    public void What_is_not_saved_outlasts_the_window_and_can_be_undone_there()
+    public void What_is_not_saved_when_the_window_closes_is_kept_beside_what_was_kept_before()
     {
         using var game = Open("House/Arena");
-        string before = Window.draft.text;
+        App.RaiseQuitting();
         Drag(game, 0, 0, -2, 0);
-        string drawn = Window.draft.text;
-        Reopen();
-        Assert.That((Window.draft.text, Window.draft.isChanged), Is.EqualTo((drawn, true)));
-        game.Press(Key.Z);
-        Assert.That((Window.draft.text, Window.draft.isChanged), Is.EqualTo((before, false)));
-        Assert.That(File.ReadAllText(Path.Combine(Storage.folder, "House_Arena_1.room")), Is.EqualTo(drawn), "one key takes away the work of a whole run");
-        Reopen();
-        Assert.That((Window.draft.text, Window.said), Is.EqualTo((before, "")));
-
-        void Reopen()
-        {
-            Scenes.Load(RoomEditorWindow.Scene);
-            game.Run(.1f);
-        }
+        string first = Window.draft.text;
+        App.RaiseQuitting();
+        Drag(game, 0, 0, -2, 0);
+        App.RaiseQuitting();
+        Assert.That((Kept(1), Kept(2)), Is.EqualTo((first, Window.draft.text)));
     }
 
     [Test]
@@ -256,6 +247,10 @@ public sealed class RoomEditorTests
         game.Press(Key.P);
         Assert.That(World.FindAll<Door>().Select(door => door.props.area.isObligatory), Is.EqualTo(new[] { true }));
     }
+
+    private static bool Shows(string text) => World.FindAll<TextView>().Any(view => view.text.Contains(text));
+
+    private static string Kept(int number) => File.ReadAllText(Path.Combine(Storage.folder, $"Rooms_House_Arena_{number}.room"));
 
     /// <summary>Changes the file as a text editor does, and waits until the window has seen it.</summary>
     private static string Rewrite(TestGame game, OwnFile file, string old, string now)

@@ -2,15 +2,17 @@
 /// A room while it is edited. Every change is written into the room's text and read back, so the draft always is a room that the reader accepts.
 /// Each edit returns why it was refused, or null.
 /// </summary>
-public sealed partial class RoomDraft
+public sealed class RoomDraft
 {
     private const string Crossing = "the outline would cross or touch itself";
+    private const int MostCopies = 1000;
 
     private readonly string path;
     private readonly string? borrowed;
+    private readonly Stack<(string Text, Vector2 Origin)> earlier = new();
 
-    /// <summary>All edits that can be undone, the last on top, with what they began with.</summary>
-    private Stack<(string Text, Vector2 Origin, Func<RoomText, string?> Edit)> earlier = new();
+    /// <summary>The file as it was last read or written here.</summary>
+    private string saved;
 
     /// <param name="name">As a zone names the room.</param>
     public RoomDraft(string name)
@@ -21,7 +23,9 @@ public sealed partial class RoomDraft
         Read(saved);
     }
 
+    public string file => path + RoomReader.Ending;
     public string text { get; private set; } = "";
+    public bool isChanged => text != saved;
     public RoomConfig config { get; private set; } = null!;
     public FloorVertices outline { get; private set; } = null!;
     public RoomDoors doors { get; private set; } = null!;
@@ -75,15 +79,12 @@ public sealed partial class RoomDraft
         return null;
     });
 
-    public string? MoveDoor(DoorArea area, Vector2 a, Vector2 b) => ChangeDoors(() =>
-    {
-        var (size, gap) = (config.GetDoorPassageSize(area.orientation), config.GetDoorMinGap(area.orientation));
-        return doors.MoveDoorWithUndo(doors.ElementAt(area.idx), a, b, outline, size, gap);
-    });
+    public string? MoveDoor(DoorArea area, Vector2 a, Vector2 b) =>
+        ChangeDoors(() => doors.MoveDoorWithUndo(area, a, b, outline, config.GetDoorPassageSize(area.orientation), config.GetDoorMinGap(area.orientation)));
 
     public string? DeleteDoor(DoorArea area) => ChangeDoors(() =>
     {
-        doors.DeleteDoorWithUndo(doors.ElementAt(area.idx));
+        doors.DeleteDoorWithUndo(area);
         return null;
     });
 
@@ -104,13 +105,56 @@ public sealed partial class RoomDraft
         return null;
     });
 
+    // ---- the file
+
     public string? Undo()
     {
         if (!earlier.TryPop(out var last)) return "there is nothing to undo";
-        if (last.Edit == LeftFromLastTime) Log.Info($"What was left from last time is now in {PutAside(text)}.");
         origin = last.Origin;
         Read(last.Text);
         return null;
+    }
+
+    /// <summary>What another program has written since the file was last read or written here, or null.</summary>
+    public string? FindOther() => Resources.Text(file) is { } now && now != saved ? now : null;
+
+    /// <summary>Takes over what another program has written. Earlier edits can't be undone any more: that would bring the older file back.</summary>
+    public string? TakeOver(string other)
+    {
+        try { Read(other); }
+        catch (ContentException fault) { return fault.Message; }
+        saved = other;
+        earlier.Clear();
+        return null;
+    }
+
+    /// <summary>Writes the file, and puts aside what another program has written there.</summary>
+    /// <param name="copy">The path of that, or null.</param>
+    public string? Save(out string? copy)
+    {
+        string target = Path.Combine(Resources.contentFolder, file), beside = target + ".new";
+        copy = null;
+        try
+        {
+            if (FindOther() is { } other)
+            {
+                if (!isChanged) return "only the file was changed, not this room";
+                copy = PutAside(other);
+                if (copy == null) return "what another program has written there can't be kept";
+            }
+            File.WriteAllText(beside, text);
+            File.Move(beside, target, overwrite: true);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return fault.Message; }
+        saved = text;
+        return null;
+    }
+
+    /// <summary>Puts a text into the user's folder as a new file. Returns its path, or null when that fails.</summary>
+    public string? PutAside(string content)
+    {
+        var names = Enumerable.Range(1, MostCopies).Select(number => $"{path.Replace('/', '_')}_{number}{RoomReader.Ending}");
+        return names.FirstOrDefault(name => !Storage.Exists(name)) is { } free && Storage.Write(free, content) ? Path.Combine(Storage.folder, free) : null;
     }
 
     private string? Reshape(Func<string?> move) => Change(parts =>
@@ -134,7 +178,6 @@ public sealed partial class RoomDraft
         return null;
     });
 
-    /// <param name="change">It may be called again, on another text with the same floor and doors.</param>
     private string? Change(Func<RoomText, string?> change)
     {
         string before = text;
@@ -146,7 +189,7 @@ public sealed partial class RoomDraft
             if (refusal == null)
             {
                 Read(parts.ToString());
-                if (text != before) earlier.Push((before, origin, change));
+                if (text != before) earlier.Push((before, origin));
                 origin += parts.origin.ToVector2();
                 return null;
             }

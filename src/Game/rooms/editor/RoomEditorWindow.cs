@@ -1,12 +1,12 @@
-/// <summary>
-/// The room editor, behind "--room NAME --map": its keys, and what it says.
-/// What the pointer does, and what becomes of the room's file, stand in the files beside this one.
-/// </summary>
+using System.Collections;
+
+/// <summary>The room editor, behind "--room NAME --map": its keys, and what it says. The pointer's part is in the file beside this one.</summary>
 public sealed partial class RoomEditorWindow : Component
 {
     public const string Scene = "RoomEditor";
     private const string FirstRoom = "Arena";
     private const int NoteLeft = 6, NoteTop = 4, NoteWidth = 620, LineHeight = 12, ChanceStep = 50;
+    private const float LookAgain = .5f;                            // seconds between two looks at the file
 
     private static readonly (string Key, string Text)[] Hints =
         [("1", "Floor"), ("2", "Walls"), ("3", "Preview"), ("F1", "Help"), ("Z", "Undo"), ("F2", "Save")];
@@ -25,7 +25,7 @@ public sealed partial class RoomEditorWindow : Component
 
     private readonly RoomViewProps viewProps = new();
     private DebugPen pen = null!;
-    private TextView title = null!, answer = null!, help = null!;
+    private TextView title = null!, answer = null!, warning = null!, help = null!;
     private EditedRoomState mode = EditedRoomState.Preview;
     private Vector2 shownOrigin;
     private bool showsGuides = true;
@@ -57,22 +57,23 @@ public sealed partial class RoomEditorWindow : Component
         var screen = Widgets.Screen("Screen").Object;
         title = Widgets.Text(screen, NoteLeft, NoteTop, NoteWidth, "", Theme.Strong, style: TextStyle.Outline);
         answer = Widgets.Text(screen, NoteLeft, NoteTop + LineHeight, NoteWidth, "", style: TextStyle.Outline);
+        warning = Widgets.Text(screen, NoteLeft, NoteTop + 2 * LineHeight, NoteWidth, "", Theme.Harm, style: TextStyle.Outline);
         help = Widgets.Text(screen, NoteLeft, NoteTop + 3 * LineHeight, NoteWidth, "", Theme.Strong, style: TextStyle.Outline);
         var hints = Widgets.Hints(screen);
         foreach (var (key, text) in Hints) Widgets.Hint(hints, key, text);
-        seen = draft.written;
-        string? news = draft.Resume();
         Show(mode);
-        Say(null, draft.isOutdated ? $"{news} The file was changed since.{Offer}" : news ?? "");
         camera.ShowWhole(room.GetBoundsForCamera());
-        StartRoutine(Watch());
+        StartRoutine(WatchFile());
     }
+
+    protected override void Enabled() => App.Quitting += KeepDraft;
+
+    protected override void Disabled() => App.Quitting -= KeepDraft;
 
     protected override void Frame()
     {
         if (held == null) UseKey(Devices.pressedKey);
         UsePointer();
-        draft.Keep();
         var tile = RoomEditorHelper.TileAt(camera.pointed);
         title.text = $"{draft.file}{(draft.isChanged ? " (not saved)" : "")}   doors {viewProps.doorProbability}%   {tile.x}, {tile.y}";
         if (Pointed is { } piece) title.text += $"   {piece.Directory}{piece.TemplateName}";
@@ -100,10 +101,37 @@ public sealed partial class RoomEditorWindow : Component
             case Key.Delete: DeletePointed(); break;
             case Key.Tab: Paint(NextPattern()); break;
             case Key.Backspace: Paint(null); break;
-            case Key.Z: Undo(); break;
+            case Key.Z: Take(draft.Undo()); break;
             case Key.F1: help.text = help.text == "" ? Help : ""; break;
-            case Key.F2: Save(); break;
+            case Key.F2: Say(draft.Save(out var copy), copy == null ? "Saved." : $"Saved. The other text is now {copy}"); break;
         }
+    }
+
+    /// <summary>Pieces are placed with a text editor, mostly while both are open side by side.</summary>
+    private IEnumerator WatchFile()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(LookAgain);
+            try { if (held == null) warning.text = Compare(draft.FindOther()); }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { warning.text = fault.Message; }
+        }
+    }
+
+    /// <summary>Shows what another program has written, unless that would lose unsaved edits. Returns what stands against it.</summary>
+    private string Compare(string? other)
+    {
+        if (other == null) return "";
+        if (draft.isChanged) return "The file was changed elsewhere. F2 puts this room in its place, and the other text into the user's folder.";
+        if (draft.TakeOver(other) is { } fault) return fault;
+        Say(null, "The file was changed elsewhere, and is read again.");
+        Show(mode);
+        return "";
+    }
+
+    private void KeepDraft()
+    {
+        if (draft.isChanged && draft.PutAside(draft.text) is { } copy) Log.Info($"{draft.file} was not saved. What was drawn is in {copy}");
     }
 
     private void Switch(EditedRoomState next, Action off)

@@ -32,9 +32,6 @@ internal sealed partial class RoomText
     /// <summary>The lower left corner of the floor's rectangle, which is (0, 0) once the text has been read again.</summary>
     public RoomCoord origin => new(floor.Keys.Min(tile => tile.x), floor.Keys.Min(tile => tile.y));
 
-    /// <summary>Floor and door areas are the same, whatever stands there.</summary>
-    public bool HasShapeOf(RoomText other) => floor.Keys.ToHashSet().SetEquals(other.floor.Keys) && doors.ToHashSet().SetEquals(other.doors);
-
     /// <summary>Floor patterns beyond the new outline are dropped, and walls take theirs along; a piece or a mark there refuses the change.</summary>
     public void SetFloor(Vector2[] outline)
     {
@@ -44,17 +41,17 @@ internal sealed partial class RoomText
                       where LineHelper.PolyContainsPoint(outline, new(x + .5f, y + .5f))
                       select new RoomCoord(x, y)).ToHashSet();
         if (inside.Count == 0) throw new ContentException(file, "no floor would be left");
-        var before = floor.Keys.ToHashSet();
         var walls = floor.Where(tile => Means(tile.Value, "wall")).ToArray();
         foreach (var (tile, _) in walls) floor[tile] = Bare;
-        foreach (var tile in before.Except(inside))
+        foreach (var tile in floor.Keys.Except(inside).ToArray())
         {
             Vacate(tile, "floor");
             floor.Remove(tile);
         }
         foreach (var tile in inside) floor.TryAdd(tile, Bare);
+        var tops = inside.Where(tile => !inside.Contains(tile + new RoomCoord(0, 1))).ToLookup(tile => tile.x);
         foreach (var (tile, sign) in walls)
-            if (FollowWall(tile, before) is { } below && floor[below] == Bare) floor[below] = sign;
+            if (tops[tile.x].OrderBy(top => Math.Abs(top.y - tile.y)).ToArray() is [var nearest, ..] && floor[nearest] == Bare) floor[nearest] = sign;
     }
 
     /// <summary>An area keeps its digit, and so its line. One with a negative index is new.</summary>
@@ -103,28 +100,11 @@ internal sealed partial class RoomText
         return string.Join('\n', [head, .. rows, .. kept]) + '\n';
     }
 
-    /// <summary>The tile below a wall that has moved straight up or down from another tile; null when the wall is gone.</summary>
-    private RoomCoord? FollowWall(RoomCoord tile, HashSet<RoomCoord> before)
-    {
-        var up = new RoomCoord(0, 1);
-        if (floor.ContainsKey(tile))
-        {
-            while (floor.ContainsKey(tile + up))
-            {
-                tile += up;
-                if (before.Contains(tile)) return null;             // the floor has grown together with what lay behind the wall
-            }
-            return tile;
-        }
-        while (before.Contains(tile) && !floor.ContainsKey(tile)) tile -= up;
-        return before.Contains(tile) ? tile : null;
-    }
-
-    /// <summary>Makes a tile bare floor, if it holds nothing, or something of this kind.</summary>
-    private void Vacate(RoomCoord tile, string? kind = null)
+    /// <summary>Makes a tile bare floor, if all that it holds is of one of these kinds.</summary>
+    private void Vacate(RoomCoord tile, params string[] kinds)
     {
         char sign = floor[tile];
-        if (sign != Bare && (kind == null || !Means(sign, kind))) throw new ContentException(file, $"\"{LineOf(sign)}\" is in the way at {tile.x}, {tile.y}");
+        if (sign != Bare && !kinds.Any(kind => Means(sign, kind))) throw new ContentException(file, $"\"{LineOf(sign)}\" is in the way at {tile.x}, {tile.y}");
         floor[tile] = Bare;
     }
 
