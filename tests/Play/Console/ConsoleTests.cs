@@ -181,7 +181,12 @@ public sealed class ConsoleTests
             for (int i = 0; i < 30; i++) back();
             Assert.That(area.positionY, Is.EqualTo(0).Within(.001f));
         }
-        Turn(3);
+        Hands.MoveTo(SeenInterface.PlaceOf(area.barY!.rect));
+        Hands.Hold(PointerButton.Left);
+        game.Step();
+        Hands.Release(PointerButton.Left);
+        game.Step();
+        Assert.That(area.positionY, Is.EqualTo(.5f).Within(.1f));
         Type("count\r");
         Assert.That((area.positionY, View.input.isTyping), Is.EqualTo((0f, true)));
 

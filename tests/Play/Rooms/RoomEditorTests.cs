@@ -198,7 +198,7 @@ public sealed class RoomEditorTests
         {
             Drag(game, 0, 0, -1, 0);
             string other = Rewrite(game, file, "smallFloorObjs 12", "smallFloorObjs 2" + number);
-            Assert.That(Shows("F2 puts this room in its place"));
+            Assert.That(Shows("F2 writes"));
             game.Press(Key.F2);
             Assert.That((file.text, Kept(number)), Is.EqualTo((Window.draft.text, other)));
             Assert.That(Window.said, Does.EndWith($"Rooms_House_Arena_{number}.room"));
@@ -207,7 +207,7 @@ public sealed class RoomEditorTests
         string last = Rewrite(game, file, "smallFloorObjs 12", "smallFloorObjs 13");
         game.Press(Key.Z);
         game.Run(1);
-        Assert.That((Window.draft.text, Shows("F2 puts")), Is.EqualTo((last, false)));
+        Assert.That((Window.draft.text, Shows("F2 writes")), Is.EqualTo((last, false)));
     }
 
     [Test]

@@ -122,8 +122,8 @@ public sealed partial class RoomEditorWindow : Component
     private string Compare(string? other)
     {
         if (other == null) return "";
-        if (draft.isChanged) return "The file was changed elsewhere. F2 puts this room in its place, and the other text into the user's folder.";
-        if (draft.TakeOver(other) is { } fault) return fault;
+        if (draft.isChanged) return "The file was changed elsewhere. Undo shows it; F2 writes this room there, and the other text into the user's folder.";
+        if (draft.TakeOver(other) is { } fault) return "Not shown: " + fault;
         Say(null, "The file was changed elsewhere, and is read again.");
         Show(mode);
         return "";
