@@ -8,6 +8,7 @@ public sealed class DeviceReader : IRumble
 {
     private const float Notch = 120;                                // wheel steps as the system counts them
     private readonly Microsoft.Xna.Framework.Game window;
+    private readonly SystemPointer pointer;
     private readonly InputSnapshot snapshot = new();
     private int wheel;
     private bool isLocked, isTouch, wasRead, takesText = true, isTextSettled = true;
@@ -15,6 +16,7 @@ public sealed class DeviceReader : IRumble
     public DeviceReader(Microsoft.Xna.Framework.Game window)
     {
         this.window = window;
+        pointer = new(window);
         window.Window.TextInput += (_, typed) =>
         {
             if (!char.IsControl(typed.Character) || typed.Character is '\b' or '\r') snapshot.text += typed.Character;
@@ -60,8 +62,7 @@ public sealed class DeviceReader : IRumble
     private void ReadMouse()
     {
         if (isLocked != (Devices.isPointerLocked && window.IsActive)) Sdl.LockPointer(isLocked = !isLocked);
-        Sdl.HoldPointer(window.Window.Handle, Devices.isPointerHeld && Display.Current.isFullScreen);
-        window.IsMouseVisible = !Devices.isPointerHidden;
+        pointer.Update();
         var mouse = Mouse.GetState();
         snapshot.pointerMove += Sdl.TakeMouseMove();
         if (!isLocked) snapshot.pointer = Sdl.PointerInWindow ?? mouse.Position.ToVector2();
