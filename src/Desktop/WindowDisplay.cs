@@ -85,7 +85,8 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
         if (!isChanged) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.X, size.Y);
         isChanged = false;
         if (graphics.IsFullScreen) Sdl.SetScreenMode(window.Handle, width, height);
-        if (graphics.IsFullScreen && !graphics.GraphicsDevice.PresentationParameters.IsFullScreen) GrowFirst();
+        bool mustGrow = !graphics.GraphicsDevice.PresentationParameters.IsFullScreen || Sdl.IsXWayland && size != new Point(width, height);
+        if (graphics.IsFullScreen && mustGrow) GrowFirst();
         graphics.ApplyChanges();
     }
 
@@ -102,7 +103,7 @@ internal sealed class WindowDisplay(GraphicsDeviceManager graphics, Microsoft.Xn
 
     /// <summary>
     /// Full screen is only a wish to the window manager. Where there is none, the window keeps the
-    /// size it had, and would show a corner of the picture.
+    /// size it had, and would show a corner of the picture. Under XWayland it also keeps it when only the resolution changes.
     /// </summary>
     private void GrowFirst()
     {
