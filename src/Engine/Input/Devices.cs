@@ -74,6 +74,12 @@ public static partial class Devices
         keys.FirstPressed() != null || buttons.FirstPressed() != null || activeController.FirstPressed() != null
             || fingerList.Exists(static f => f.phase == FingerPhase.Began);
 
+    /// <summary>
+    /// Something is pressed, or a button or finger is still down. Held keys and sticks don't count: whoever walks may keep them while he chooses.
+    /// </summary>
+    internal static bool isHandBusy =>
+        isAnythingPressed || buttons.IsAnyDown(static _ => true) || activeController.isButtonHeld || fingerList.Count > 0;
+
     /// <summary>Sets the input that the following frames read.</summary>
     public static void Feed(InputSnapshot snapshot) => fed = snapshot;
 

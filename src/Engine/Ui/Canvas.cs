@@ -7,8 +7,9 @@ namespace Engine;
 public sealed class Canvas : UiPart
 {
     private const float StepSeconds = .03f;
+    private const float LongestUnseen = 5;                          // seconds of frame time
     private static readonly (int Lower, float Opacity)[] Arrival = [(8, .4f), (3, .7f), (1, .9f)], Leave = [(1, .9f), (3, .7f)];
-    private float switchedAt = float.NegativeInfinity;
+    private float switchedAt = float.NegativeInfinity, shownAt, restingSince;
     private int enabledIn = -1;                                     // frame
 
     /// <summary>Canvases with higher numbers lie above, also above those they hang in. Equal ones lie as they stand in the tree.</summary>
@@ -17,8 +18,14 @@ public sealed class Canvas : UiPart
     /// <summary>Whether the canvas slides in when enabled and out when disabled. The motion is only visual: input starts and stops at once.</summary>
     public bool rises;
 
-    /// <summary>Seconds of real time after it was switched on in which presses do nothing: they were meant for what was there before.</summary>
+    /// <summary>Seconds of frame time after it was switched on in which presses do nothing: they were meant for what was there before.</summary>
     public float deafTime;
+
+    /// <summary>
+    /// It opens over play without being asked for. Whoever presses on has not seen it yet, so the deaf time begins anew until the hands rest,
+    /// though not for ever: some click on a button until it answers.
+    /// </summary>
+    public bool opensByItself;
 
     /// <summary>Its buttons press menu keys, so they do nothing while those do nothing.</summary>
     public bool standsForKeys;
@@ -26,11 +33,18 @@ public sealed class Canvas : UiPart
     /// <summary>Clicks reach what lies in it.</summary>
     internal bool isListening => UiWalk.IsListening(this) && !isNew && !(standsForKeys && Ui.isChanging);
 
-    internal bool isNew => isRunning && Clock.realNow < switchedAt + deafTime;
+    internal bool isNew => isRunning && Clock.frameNow < restingSince + deafTime;
+
+    /// <summary>Called in each frame for the canvas that was switched on last.</summary>
+    internal void WaitForHands()
+    {
+        if (opensByItself && isNew && Devices.isHandBusy && Clock.frameNow < shownAt + LongestUnseen) restingSince = Clock.frameNow;
+    }
 
     protected override void Enabled()
     {
         switchedAt = Clock.realNow;
+        shownAt = restingSince = Clock.frameNow;
         enabledIn = Clock.frameCount;
         if (deafTime > 0) Ui.newest = this;
     }

@@ -75,6 +75,9 @@ public static class Ui
     /// <summary>A canvas is in its deaf time. Menu keys then do nothing in any window, except that directions move the selection.</summary>
     public static bool isChanging => newest is { isNew: true };
 
+    /// <summary>That canvas has opened by itself. Directions do nothing either, since they were meant for walking and shooting.</summary>
+    public static bool isUnseen => newest is { isNew: true, opensByItself: true };
+
     /// <summary>From window pixels, counted from the upper left corner, to units.</summary>
     public static Vector2 FromWindow(Vector2 place) => new(place.X * UnitsPerPixel / scale, size.Y - place.Y * UnitsPerPixel / scale);
 

@@ -45,6 +45,7 @@ public sealed class UiEvents : Component, IUiVisitor
 
     protected override void Frame()
     {
+        Ui.newest?.WaitForHands();
         hover.place = Ui.pointer;
         hover.move = hover.place - last;
         last = hover.place;

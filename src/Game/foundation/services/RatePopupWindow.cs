@@ -49,7 +49,7 @@ public sealed class RatePopupWindow : Component
         var root = new SceneObject("RatePopup");
         root.Add<Canvas>().rect.Span();
         var popup = root.Add<RatePopupWindow>();
-        var window = Widgets.Window(Widgets.WindowScreen("Screen", root, Order).Object, Width, Height);
+        var window = Widgets.Window(Widgets.WindowScreen("Screen", root, Order).OpensByItself().Object, Width, Height);
         Widgets.Text(window, Edge, Edge, Width - 2 * Edge, "", Theme.Strong, Spot.Upper).Says(RateRequest);
         (int Text, Action Act)[] answers =
             [(RateNow, popup.RateUs), (RateLater, popup.Close), (RateNever, popup.DisableRate)];

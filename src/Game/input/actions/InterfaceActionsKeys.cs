@@ -69,7 +69,7 @@ public sealed class InterfaceActionsKeys : InputActionSet
 
     public void UpdateMove()
     {
-        if (OnMove != null && move.WasPressed) SafeInvoke.Raise(OnMove, AngleHelper.Axes2Direction(move.X, move.Y));
+        if (OnMove != null && move.WasPressed && !Ui.isUnseen) SafeInvoke.Raise(OnMove, AngleHelper.Axes2Direction(move.X, move.Y));
     }
 
     /// <summary>Raises the common menu actions; several may be pressed in one frame.</summary>

@@ -32,7 +32,7 @@ public abstract class UnlockNote : Component, IScreenShow, IScreenDisable
     /// <param name="closeKeys">They close the window, as its button does.</param>
     protected Canvas Furnish(SceneObject root, string name, int headline, params MenuKey[] closeKeys)
     {
-        var canvas = Widgets.WindowScreen(name, root, deafTime: Widgets.DeafToFighters);
+        var canvas = Widgets.WindowScreen(name, root).OpensByItself();
         input = new(null, closeKeys);
         canvas.Object.Add(this);
         paper = Widgets.Paper(canvas.Object, 0, 0, 0, 0);

@@ -36,7 +36,7 @@ public sealed class UIDieScreen : ReportScreen
     [Screen(SceneLoader.GamePlay, Element)]
     private static Canvas Make(SceneObject root)
     {
-        var canvas = Widgets.WindowScreen(Element, root, deafTime: Widgets.DeafToFighters);
+        var canvas = Widgets.WindowScreen(Element, root).OpensByItself();
         Widgets.Cover(canvas.Object.Find("Dim")!, RedWorld);
         var screen = canvas.Object.Add<UIDieScreen>();
         var common = canvas.Object.Add<UIGameCommonButtons>();

@@ -75,7 +75,7 @@ public abstract class VerdictScreen : Component
         messages = [.. Enum.GetValues<BossesType>().Select(god => new UILoseScreen.MessageOfBoss(god, firstMessage + (int)god))];
         backdrop = root.Element("Backdrop", rect => rect.Span());
         HarbourView.MakeDeep(backdrop);
-        panel = Widgets.Screen("Panel", root, deafTime: Widgets.DeafToFighters);
+        panel = Widgets.Screen("Panel", root).OpensByItself();
         panel.enabled = false;
         layoutGroup = panel.Object.Add<GroupOpacity>();
 

@@ -34,6 +34,14 @@ public static partial class Widgets
         return canvas;
     }
 
+    /// <summary>For a window that opens by itself: it takes no press before whoever walks or fights has stopped for a moment.</summary>
+    public static Canvas OpensByItself(this Canvas canvas)
+    {
+        canvas.deafTime = DeafToFighters;
+        canvas.opensByItself = true;
+        return canvas;
+    }
+
     /// <summary>Builds a dark window with a brass frame, centred on the screen above the key hints.</summary>
     public static SceneObject Window(SceneObject parent, int width, int height, string name = "Window") =>
         Deep(parent, -width / 2f, -height / 2f - Theme.HintsHeight / 2f, width, height, Spot.Middle, name);
