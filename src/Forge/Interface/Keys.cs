@@ -16,7 +16,7 @@ public sealed class Keys() : Family(Page.Interface)
         book.AddFrame("Ui/Key", Round, Cap(Round * 2 + 2));
 
         (string Text, uint Colour)[] letters = [("A", Of("green", 4)), ("B", Of("red", 4)), ("X", Of("blue", 3)), ("Y", Of("gold", 3)),
-            ("LB", Of("bone", 4)), ("RB", Of("bone", 4)), ("LT", Of("bone", 4)), ("RT", Of("bone", 4))];
+            ("LB", Of("bone", 4)), ("RB", Of("bone", 4)), ("LT", Of("bone", 4)), ("RT", Of("bone", 4)), ("R3", Of("bone", 4))];
         foreach (var (text, colour) in letters)
         {
             int width = text.Sum(c => Alphabet.Glyphs[c].Width + 1) - 1;

@@ -14,17 +14,25 @@ public static class TutorialController
     /// <summary>The page that the help opens on; 0 except while the tutorial opens it.</summary>
     public static int stateIndex { get; set; }
 
+    /// <summary>True while the tutorial opens the help, and not the player.</summary>
+    public static bool isOpening { get; private set; }
+
     public static void ShowTutorial(int indexState)
     {
         if (GameplayUIManager.Inst is not { exists: true } screens || !enable) return;
         EventWindow.WhenHeroLives(() =>
         {
             stateIndex = indexState;
+            isOpening = true;
             screens.ShowUIElement(Screen);
-            stateIndex = 0;
+            Reset();
         });
     }
 
     [Reset]
-    private static void Reset() => stateIndex = 0;
+    private static void Reset()
+    {
+        stateIndex = 0;
+        isOpening = false;
+    }
 }

@@ -80,12 +80,46 @@ public sealed class BoardTests : StationTest
         help.PressRight();
         game.Press(Key.D);
         Assert.That(help.states.Select(page => page.stateView.isActive), Is.EqualTo(new[] { false, true, false, false }));
-        foreach (var key in new[] { Key.Space, Key.Escape }) game.Press(key);
+        foreach (var key in new[] { Key.L, Key.Escape }) game.Press(key);
         game.AwaitPlay();
         TutorialController.ShowTutorial(1);
         Assert.That((Window, Preferences.GetInt("TUTORIAL_STATUS", 1), Clock.scale), Is.EqualTo(("Battle", 0, 1f)));
         game.Press(Key.F1);
         Assert.That((World.FindAll<UITutorial>().Single().currentState, help.toggleImage.enabled), Is.EqualTo((0, true)));
+    }
+
+    /// <summary>The page opens in the middle of play.</summary>
+    [Test]
+    public void Who_plays_on_neither_misses_the_help_nor_switches_it_off_and_closes_it_without_acting()
+    {
+        Arrive();
+        StandAt(Part<StagedScene>().Find("Objects/Hall/Timetable").position + new Vector2(0, -.2f));
+        TutorialController.enable = true;
+        TutorialController.ShowTutorial(1);
+        for (int i = 0; i < 4; i++)
+        {
+            foreach (var key in new[] { Key.D, Key.E, Key.Space, Key.Digit3 }) Hands.Press(key);
+            game.Run(.3f);
+        }
+        Assert.That((Window, Part<UITutorial>().currentState), Is.EqualTo((TutorialController.Screen, 1)));
+
+        Key[] keys = [Key.E, Key.Return, Key.Escape, Key.Space, Key.R, Key.Q, Key.C, Key.F, Key.I, Key.Tab, Key.F1, Key.Digit1, Key.W, Key.LeftArrow];
+        foreach (var key in keys) Try(key, () => Hands.Hold(key), () => Hands.Release(key));
+        var controls = Enum.GetValues<PadControl>()
+            .Where(control => control is >= PadControl.DPadUp and <= PadControl.Action4 or PadControl.Back or PadControl.Start);
+        foreach (var control in controls) Try(control, () => Hands.Hold(control), () => Hands.Release(control));
+
+        void Try(object name, Action hold, Action release)
+        {
+            if (Window != TutorialController.Screen) TutorialController.ShowTutorial(1);
+            game.Look();
+            hold();
+            game.Run(.2f);                                          // the HUD gives the input back while it is still held
+            Assert.That(Window, Is.AnyOf(TutorialController.Screen, GameplayUIManager.Battle), $"{name}");
+            Assert.That(TutorialController.enable, $"{name}");
+            release();
+            game.Step();
+        }
     }
 
     [Test]

@@ -7,9 +7,9 @@ public enum InputActionType
     Legend = 27, Jump = 28, SelectRoom = 29,
 }
 
-/// <summary>What a key hint tells about. The first four are actions of the menus.</summary>
+/// <summary>What a key hint tells about. The first four and the last are actions of the menus.</summary>
 public enum ActionDescriptionInputType
 {
     Use = 0, Back = 1, Space = 2, Apply = 3, Spell1 = 4, Spell2 = 5, Spell3 = 6, MoveLeft = 7, FireLeft = 8, Reload = 9, UseItem = 10,
-    Inventory = 11, Map = 12, Help = 13, ZoomIn = 14, ZoomOut = 15, Legend = 16, Jump = 17, SelectRoom = 18,
+    Inventory = 11, Map = 12, Help = 13, ZoomIn = 14, ZoomOut = 15, Legend = 16, Jump = 17, SelectRoom = 18, Toggle = 19,
 }

@@ -3,10 +3,10 @@ public sealed class InterfaceActionsKeys : InputActionSet
 {
     public readonly InputAction moveLeft, moveUp, moveRight, moveDown;
     public readonly TwoAxisAction move;
-    public readonly InputAction back, use, apply, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9;
+    public readonly InputAction back, use, apply, space, rtClick, key1, key2, key3, key4, key5, key6, key7, key8, key9, toggle;
     public readonly InputAction[] keysNumber;
 
-    public event Action? OnBack, OnUse, OnApply, OnSpace;
+    public event Action? OnBack, OnUse, OnApply, OnSpace, OnToggle;
     public event Action<Direction4>? OnMove;
 
     /// <summary>Raised when the hint of a menu key is clicked, for those who read the key itself.</summary>
@@ -37,10 +37,12 @@ public sealed class InterfaceActionsKeys : InputActionSet
         key7 = keysNumber[6];
         key8 = keysNumber[7];
         key9 = keysNumber[8];
+        toggle = Add("Toggle", Key.L, PadControl.RightStickButton);         // nobody presses these in play, so they may change a setting for good
     }
 
     /// <summary>The number of subscribed handlers; it is 0 while no window is open.</summary>
-    internal int ListenerCount => new Delegate?[] { OnBack, OnUse, OnApply, OnSpace, OnMove, OnNumberKey }.Sum(e => e?.GetInvocationList().Length ?? 0);
+    internal int ListenerCount =>
+        new Delegate?[] { OnBack, OnUse, OnApply, OnSpace, OnToggle, OnMove, OnNumberKey }.Sum(e => e?.GetInvocationList().Length ?? 0);
 
     public InputAction? GetPlayerActionOfType(ActionDescriptionInputType type) => type switch
     {
@@ -48,6 +50,7 @@ public sealed class InterfaceActionsKeys : InputActionSet
         ActionDescriptionInputType.Back => back,
         ActionDescriptionInputType.Space => space,
         ActionDescriptionInputType.Apply => apply,
+        ActionDescriptionInputType.Toggle => toggle,
         _ => null,
     };
 
@@ -62,6 +65,7 @@ public sealed class InterfaceActionsKeys : InputActionSet
             ActionDescriptionInputType.Back => OnBack,
             ActionDescriptionInputType.Space => OnSpace,
             ActionDescriptionInputType.Apply => OnApply,
+            ActionDescriptionInputType.Toggle => OnToggle,
             _ => null,
         });
         SafeInvoke.Raise(OnHintClick, type);
@@ -79,6 +83,7 @@ public sealed class InterfaceActionsKeys : InputActionSet
         if (IsPressed(use)) SafeInvoke.Raise(OnUse);
         if (IsPressed(apply)) SafeInvoke.Raise(OnApply);
         if (IsPressed(space)) SafeInvoke.Raise(OnSpace);
+        if (IsPressed(toggle)) SafeInvoke.Raise(OnToggle);
     }
 
     /// <summary>Of several numbers the lowest counts.</summary>

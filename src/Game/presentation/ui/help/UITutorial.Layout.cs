@@ -17,7 +17,8 @@ public sealed partial class UITutorial
         var help = root.Add<UITutorial>();
         help.selectionGroup = root.Add<UISelectionInputGroup>(group => group.isInputNumberKey = true);
         help.selectionGroup.OnSelectItem += _ => help.selectionGroup.ClickOnCurrentItem();
-        help.input = new(help.selectionGroup, MenuKey.Back(Close, help.closeButtonDescription), MenuKey.Space(help.ChangeDisableTutor, help.switchDescription));
+        help.input = new(help.selectionGroup,
+            MenuKey.Back(Close, help.closeButtonDescription), MenuKey.Use(Close), MenuKey.Toggle(help.ChangeDisableTutor, help.switchDescription));
 
         var paper = Widgets.Paper(root, -Width / 2, (TabHeight - Height - Theme.HintsHeight) / 2, Width, Height, Spot.Middle);
         Widgets.Mark(paper, $"Figures/{hero}", FigureX, FigureFoot);

@@ -17,6 +17,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 
     public void StartShow()
     {
+        Get<Canvas>()!.opensByItself = TutorialController.isOpening;
         screen ??= Pages.Make(Object);
         tutorCanvas = screen.Get<Canvas>()!;
         tutorCanvas.enabled = true;
@@ -41,7 +42,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
     [Screen(SceneLoader.GamePlay, TutorialController.Screen)]
     private static Canvas Make(SceneObject root)
     {
-        var canvas = Widgets.WindowScreen(TutorialController.Screen, root);
+        var canvas = Widgets.WindowScreen(TutorialController.Screen, root, deafTime: Widgets.DeafToFighters);
         canvas.Object.Add<UITutorialSwitcher>();
         return canvas;
     }

@@ -3,7 +3,7 @@ using Localization;
 /// <summary>One hint: the key that is in force for the device in use, and what it does. The hint of a menu key can be clicked.</summary>
 public sealed class UIDescriptionInputKey : Component, IClickNotice, IPointerNotice
 {
-    private const string mouseIco = "Keys/MouseLeft";
+    private const string mouseIco = "Keys/MouseLeft", pressedStickIco = "Keys/R3";
     private static readonly InputActionType[] WalkKeys =
         [InputActionType.UpMove, InputActionType.LeftMove, InputActionType.DownMove, InputActionType.RightMove];
 
@@ -77,8 +77,10 @@ public sealed class UIDescriptionInputKey : Component, IClickNotice, IPointerNot
     {
         if (descriptionKey is not { key: var descritionKeyType }) return;
         var name = InputActionKeyName.GetKeyName(device, descritionKeyType);
-        ico.key = device == InputDeviceType.XJoystick ? KeyCap.ButtonPicture(name) : descritionKeyType switch
+        ico.key = descritionKeyType switch
         {
+            ActionDescriptionInputType.Toggle when device == InputDeviceType.XJoystick => pressedStickIco,
+            _ when device == InputDeviceType.XJoystick => KeyCap.ButtonPicture(name),
             ActionDescriptionInputType.SelectRoom => mouseIco,
             ActionDescriptionInputType.FireLeft when descriptionKey.meansAllDirections => mouseIco,
             ActionDescriptionInputType.MoveLeft when descriptionKey.meansAllDirections =>
