@@ -77,6 +77,19 @@ public sealed class SharedStateTests : ArenaTest
     }
 
     [Test]
+    public void The_last_shot_of_a_burst_announces_no_other([Values("NewCultistGunner", "LurkerMachineGun")] string kind)
+    {
+        game.Hero.invulnerability.Hold(this);
+        var foe = game.Spawn(kind, lane + new Vector2(3, 0));
+        List<string> clips = [];
+        foe.anim.Showed += (clip, frame) => { if (frame == 0) clips.Add(clip); };
+        game.RunUntil(() => clips.Count(clip => clip == "Rage") == 3, within: 12);
+        foreach (var (clip, next) in clips.Zip(clips.Skip(1)))
+            if (clip is "Shoot" or "LastShot") Assert.That(next is "Shoot" or "LastShot", Is.EqualTo(clip == "Shoot"), string.Join(' ', clips));
+        Assert.That(clips, Has.Exactly(3).EqualTo("LastShot"));
+    }
+
+    [Test]
     public void On_bare_floor_a_gunman_makes_for_the_hero_s_side([Values("NewCultistShotgun", "NewCultistGunner", "NewCultistRifle")] string kind)
     {
         var foe = game.Spawn(kind, lane + new Vector2(5, 2));

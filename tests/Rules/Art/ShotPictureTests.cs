@@ -11,8 +11,10 @@ public sealed class ShotPictureTests
     {
         var book = new Sketchbook();
         shooter.Fill(book);
-        int[] light = [.. book.Looks.Values.Single().clips["Shoot"].frames.Select(frame => LightOf(frame.sprite))];
+        var clips = book.Looks.Values.Single().clips;
+        int[] light = [.. clips["Shoot"].frames.Select(frame => LightOf(frame.sprite))];
         Assert.That(light[..^1], Is.All.LessThan(light[^1]));
+        if (clips.TryGetValue("LastShot", out var last)) Assert.That(last.frames.Select(frame => LightOf(frame.sprite)), Is.All.LessThan(light[^1]));
 
         int LightOf(string sprite)
         {

@@ -52,7 +52,7 @@ internal sealed class NewCultistGunner() : Family(Page.Scene)
         Hat = Bowler,
         Holds = new(Revolver, Tip: new(0, 1.6f, 9)) { Carry = Carry.AtArmsLength },
         Gait = Gaits.Stalk,
-    }, own: [EnemyClip.Shoot with { Motion = Burst }, EnemyClip.Rage with { Motion = Salute, Key = ["RageFireTrigger"] }]);
+    }, own: [.. EnemyClip.Bursts(Burst), EnemyClip.Rage with { Motion = Salute, Key = ["RageFireTrigger"] }]);
 
     private static void Bowler(Model m, Pose p)
     {

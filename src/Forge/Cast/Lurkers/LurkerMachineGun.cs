@@ -30,7 +30,7 @@ internal sealed class LurkerMachineGun() : Family(Page.Scene)
         Hat = Helmet,
         Holds = new(DrumGun, Tip: new(0, 0, 17)) { Grip = new(-1, -.6f, -2), Carry = Carry.AtHip },
         Gait = Gaits.Prowl, Blow = WindUps.Shove,
-    }, stain: Lurker.Stain, own: EnemyClip.Shoot with { Motion = Burst });
+    }, stain: Lurker.Stain, own: EnemyClip.Bursts(Burst));
 
     private static void Pack(Model m, Pose p)
     {

@@ -43,6 +43,12 @@ public sealed record EnemyClip(string Name, Motion Motion, params string[] Flags
     /// <summary>Returns a copy of the clip with another motion, played for one flag only.</summary>
     public EnemyClip For(string flag, Motion motion) => this with { Name = motion.Name, Motion = motion, Flags = [flag] };
 
+    /// <summary>
+    /// Returns the clips of one who fires as his clip begins, and whose gun glints before the next shot: the last one of a burst has none after it.
+    /// </summary>
+    public static EnemyClip[] Bursts(Motion burst) =>
+        [Shoot with { Motion = burst }, Shoot.For("LastShot", new(burst, "LastShot") { { p => ref p.Charge, 0 } })];
+
     /// <summary>The clips that every enemy has, in order of priority.</summary>
     public static readonly EnemyClip[] Shared = [Die, Hit, Attack, Shoot, Cast, Rage, Roar, Move, Idle, Stand];
 }
