@@ -17,7 +17,9 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
 
     public void StartShow()
     {
-        Get<Canvas>()!.opensByItself = TutorialController.isOpening;
+        var own = Get<Canvas>()!;
+        own.opensByItself = TutorialController.isOpening;
+        own.deafTime = own.opensByItself ? Widgets.DeafToFighters : Widgets.DeafToTaps;
         screen ??= Pages.Make(Object);
         tutorCanvas = screen.Get<Canvas>()!;
         tutorCanvas.enabled = true;
@@ -42,7 +44,7 @@ public sealed class UITutorialSwitcher : Component, IScreenShow, IScreenDisable
     [Screen(SceneLoader.GamePlay, TutorialController.Screen)]
     private static Canvas Make(SceneObject root)
     {
-        var canvas = Widgets.WindowScreen(TutorialController.Screen, root, deafTime: Widgets.DeafToFighters);
+        var canvas = Widgets.WindowScreen(TutorialController.Screen, root);
         canvas.Object.Add<UITutorialSwitcher>();
         return canvas;
     }
