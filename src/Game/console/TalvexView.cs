@@ -5,6 +5,7 @@ using System.Text.RegularExpressions;
 public sealed partial class TalvexView : Component
 {
     private const int None = -1;
+    private const float NearEnd = .01f;                             // of what is hidden
 
     /// <summary>Characters that are kept when a line is added.</summary>
     public int max_OutputLength = 500;
@@ -55,10 +56,15 @@ public sealed partial class TalvexView : Component
 
     public void OnOutput(string line)
     {
+        bool isReadBack = canvas.enabled && outputArea.positionY > NearEnd;
         string kept = consoleOutput.text;
-        if (kept.Length > max_OutputLength) kept = RichText.AfterFirstColor(kept[^max_OutputLength..]);
+        if (kept.Length > max_OutputLength)
+        {
+            kept = RichText.AfterFirstColor(kept[^max_OutputLength..]);
+            if (isReadBack) CutTo(kept);
+        }
         consoleOutput.text = kept + "\n" + RichText.Closed(line);
-        if (canvas.enabled) ShowEnd();
+        if (canvas.enabled && !isReadBack) ShowEnd();
     }
 
     /// <summary>Takes the suggestion that the arrows have chosen, or else runs the line.</summary>
@@ -103,6 +109,14 @@ public sealed partial class TalvexView : Component
 
     private void ShowEnd() => outputArea.positionY = 0;
 
+    /// <summary>Drops the first lines of the output, and leaves those that are read in their place.</summary>
+    private void CutTo(string kept)
+    {
+        float height = consoleOutput.neededHeight;
+        consoleOutput.text = kept;
+        outputArea.content.anchoredPosition -= new Vector2(0, height - consoleOutput.neededHeight);
+    }
+
     /// <summary>Scrolls the output by a page, of which one line stays in sight.</summary>
     private void Leaf(int way)
     {
@@ -127,6 +141,7 @@ public sealed partial class TalvexView : Component
             if (clearOnSubmit) input.text = "";
         }
         catch (Exception fault) { Log.Exception(fault); }
+        ShowEnd();
     }
 
     /// <summary>Either arrow key first selects the first suggestion; further presses cycle through them.</summary>

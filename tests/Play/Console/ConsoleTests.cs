@@ -198,6 +198,36 @@ public sealed class ConsoleTests
         }
     }
 
+    [TestCase(100000)]
+    [TestCase(1500)]
+    public void The_log_leaves_the_lines_that_are_read_back_in_their_place(int kept)
+    {
+        var area = View.outputArea;
+        Open();
+        for (int i = 100; i < 200; i++) Log.Info($"line {i}");
+        game.Step();
+        View.max_OutputLength = kept;
+        Log.Info("line 200");
+        game.Press(Key.PageUp);
+        string read = FirstSeen();
+        for (int i = 0; i < 5; i++)
+        {
+            Log.Info("heard");
+            game.Step();
+            Assert.That(FirstSeen(), Is.EqualTo(read));
+        }
+        for (int i = 0; i < 30; i++) game.Press(Key.PageDown);
+        Log.Info("heard");
+        game.Step();
+        Assert.That(area.positionY, Is.EqualTo(0).Within(.001f));
+
+        string FirstSeen()
+        {
+            float above = area.hidden.Y * (1 - area.positionY);
+            return Output.Split('\n')[(int)MathF.Round(above / (View.consoleOutput.neededHeight / View.consoleOutput.lineCount))];
+        }
+    }
+
     [Test]
     public void It_lives_on_in_the_menu_where_its_keys_start_no_game()
     {
