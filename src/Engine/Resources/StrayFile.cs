@@ -2,7 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// <summary>Tells what file managers and text editors leave in a folder from what somebody put there. Whatever has a misspelt ending is no stray.</summary>
+/// <summary>
+/// Tells what file managers and text editors leave in a folder from what somebody put there. Whatever has a misspelt ending is no stray.
+/// Publishing leaves out the same files by a list in Desktop.csproj.
+/// </summary>
 public static partial class StrayFile
 {
     /// <param name="path">With slashes, from the folder on that is looked through.</param>
