@@ -7,7 +7,7 @@ public readonly record struct Finger(int id, Vector2 position, FingerPhase phase
 
 /// <summary>
 /// Fingers. In touch mode the mouse is one of them while its left button is held, and one finger at a time is the pointer:
-/// the first, and after it has left the next one that comes down.
+/// the first that no control on the screen takes, and after it has left the next one that comes down.
 /// </summary>
 public static partial class Devices
 {
@@ -22,6 +22,14 @@ public static partial class Devices
 
     /// <summary>The id of the finger that is the pointer and holds its left button; null while there is none.</summary>
     internal static int? pointingFinger { get; private set; }
+
+    /// <summary>A stick or ring on the screen holds this finger from now on, so the next that comes down can be the pointer.</summary>
+    public static void GiveToControl(int finger)
+    {
+        if (finger != pointingFinger) return;
+        pointingFinger = null;
+        buttons.Forget(PointerButton.Left);
+    }
 
     private static void TakeFingers(InputSnapshot snapshot)
     {

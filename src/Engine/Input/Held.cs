@@ -15,6 +15,9 @@ internal sealed class Held<T> where T : struct, Enum
     /// <summary>Consumes a press: returns true once, and afterwards the control counts as held since the previous frame.</summary>
     public bool TakePress(T one) => now.Contains(one) && before.Add(one);
 
+    /// <summary>The control counts as up in this frame.</summary>
+    public void Forget(T one) => now.Remove(one);
+
     /// <summary>The first control that went down in this frame, or null.</summary>
     public T? FirstPressed()
     {

@@ -118,6 +118,27 @@ public sealed class TouchPlayTests
         }
     }
 
+    /// <summary>Whoever opens the bag while he walks seldom lifts that thumb.</summary>
+    [Test]
+    public void While_one_thumb_rests_on_a_stick_or_ring_the_other_drags_in_a_window()
+    {
+        using var game = InArena();
+        Give("Coffee", "Trench_Gun");
+        foreach (TouchControl held in new TouchControl[] { Controls.moveStick, Controls.spell2 })
+        {
+            game.Put(held.Place());
+            game.TapRing("Bag", finger: 2);
+            var slots = World.Find<UIInventoryPlayer>()!.allItemSlots;
+            var full = slots.FindLast(slot => slot.item != null)!;
+            var free = slots.FindLast(slot => slot.item == null)!;
+            game.Drag(full.Place(), free.Place() - full.Place(), finger: 2);
+            Assert.That((full.item == null, free.item != null), Is.EqualTo((true, true)), held.Object.name);
+            game.Lift();
+            game.Tap("Back");
+            Assert.That(game.IsPlayable);
+        }
+    }
+
     [Test]
     public void A_finger_that_rests_while_another_window_takes_the_focus_does_nothing([Values(1, 2)] int finger)
     {

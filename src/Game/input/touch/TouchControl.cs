@@ -50,7 +50,11 @@ public abstract class TouchControl : Component
         {
             var finger = Devices.fingers[i];
             var point = Ui.FromWindow(finger.position);
-            if (currentTouch == null && finger.phase == FingerPhase.Began && TouchBegan(point)) currentTouch = finger.id;
+            if (currentTouch == null && finger.phase == FingerPhase.Began && TouchBegan(point))
+            {
+                currentTouch = finger.id;
+                Devices.GiveToControl(finger.id);
+            }
             if (currentTouch != finger.id) continue;
             TouchMoved(point);
             if (finger.phase != FingerPhase.Ended) continue;
