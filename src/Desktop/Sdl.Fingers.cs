@@ -23,7 +23,7 @@ internal static partial class Sdl
         places.Clear();
         foreach (var touch in touches)
         {
-            places[touch.Number] = touch.Share * (window - Vector2.One);
+            places[touch.Number] = (touch.IsRead ? touch.Share : touch.Start) * (window - Vector2.One);
             touch.IsRead = true;
         }
         touches.RemoveAll(static touch => touch.IsOver);
@@ -33,18 +33,22 @@ internal static partial class Sdl
     {
         var told = *(FingerNotice*)notice;
         if (kind == EventKind.FingerDown && SDL_GetTouchDeviceType(told.Device) == TouchScreen)
-            touches.Add(new(told.Device, told.Finger, ++lastTouch));
+            touches.Add(new(told.Device, told.Finger, ++lastTouch, told.Share));
         if (touches.Find(touch => touch.Device == told.Device && touch.Finger == told.Finger && !touch.IsOver) is not { } found) return;
         found.Share = told.Share;
         found.IsOver = kind == EventKind.FingerUp;
         if (found.IsOver && found.IsRead) touches.Remove(found);
     }
 
-    private sealed class Touch(long device, long finger, int number)
+    private sealed class Touch(long device, long finger, int number, Vector2 start)
     {
         public readonly long Device = device, Finger = finger;
         public readonly int Number = number;
-        public Vector2 Share;                                       // of the window's width and height
+
+        /// <summary>Where it came down, as a share of the window. It is seen there first: a quick swipe has left a thin bar within a frame.</summary>
+        public readonly Vector2 Start = start;
+
+        public Vector2 Share = start;                               // where it is now
         public bool IsRead, IsOver;
     }
 
