@@ -21,10 +21,7 @@ public sealed class Canvas : UiPart
     /// <summary>Seconds of frame time after it was switched on in which presses do nothing: they were meant for what was there before.</summary>
     public float deafTime;
 
-    /// <summary>
-    /// It opens over play without being asked for. Whoever presses on has not seen it yet, so the deaf time begins anew until the hands rest,
-    /// though not for ever: some click on a button until it answers.
-    /// </summary>
+    /// <summary>It opens over play without being asked for. Whoever presses on has not seen it, so the deaf time begins anew until the hands rest.</summary>
     public bool opensByItself;
 
     /// <summary>Its buttons press menu keys, so they do nothing while those do nothing.</summary>
@@ -35,10 +32,16 @@ public sealed class Canvas : UiPart
 
     internal bool isNew => isRunning && Clock.frameNow < restingSince + deafTime;
 
+    /// <summary>Begins the deaf time anew while that lasts, though not for ever: some click on a button until it answers.</summary>
+    public void WaitOn()
+    {
+        if (isNew && Clock.frameNow < shownAt + LongestUnseen) restingSince = Clock.frameNow;
+    }
+
     /// <summary>Called in each frame for the canvas that was switched on last.</summary>
     internal void WaitForHands()
     {
-        if (opensByItself && isNew && Devices.isHandBusy && Clock.frameNow < shownAt + LongestUnseen) restingSince = Clock.frameNow;
+        if (opensByItself && Devices.isHandBusy) WaitOn();
     }
 
     protected override void Enabled()

@@ -274,6 +274,21 @@ public sealed class MainMenuTests
     }
 
     [Test]
+    public void Who_clicks_on_at_New_story_does_not_choose_Easy_which_opens_there()
+    {
+        Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying("New story")));
+        for (int i = 0; i < 12; i++)
+        {
+            Hands.Press(PointerButton.Left);
+            game.Run(.25f);
+        }
+        game.Run(1);
+        Assert.That(Shown, Does.Contain("Normal"));
+        Click("Hard");
+        Assert.That(Shown, Does.Contain("Begin"));
+    }
+
+    [Test]
     public void A_chapter_opened_since_the_last_visit_is_played_by_a_double_click_also_without_a_record_of_the_hero()
     {
         Unlock(chapters: 0);

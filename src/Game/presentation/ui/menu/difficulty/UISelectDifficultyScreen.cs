@@ -45,6 +45,12 @@ public sealed class UISelectDifficultyScreen : Component, IScreenInit, IScreenSh
 
     protected override void Destroyed() => Disable();
 
+    /// <summary>Easy lies where the menu's button was: whoever clicks on there has not seen it yet.</summary>
+    protected override void Frame()
+    {
+        if (Devices.WasPressed(PointerButton.Left)) Get<Canvas>()!.WaitOn();
+    }
+
     private void LeaveFor(string element)
     {
         if (!input.isOpen) return;
