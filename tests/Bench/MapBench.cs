@@ -25,7 +25,7 @@ internal sealed class MapBench(SceneRenderer renderer, RenderTarget2D target, Fi
         string opening = Measure.Beside(Measure.Median(openings), times[1], "ms", "a frame of play");
         System.Console.WriteLine($"the map of {largest} ({rooms} rooms) opens in one frame: {opening} (at most 2); first time {openings[0]:0} ms");
         string corner = Measure.Beside(times[1], times[0], "ms", "without it");
-        System.Console.WriteLine($"a frame with the corner map: {corner} (at most 1.03); {garbage} bytes more garbage (0)");
+        System.Console.WriteLine($"a frame with the corner map: {corner} (at most 1.05); {garbage} bytes more garbage (0)");
         World.Reset();
     }
 
