@@ -42,7 +42,7 @@ public sealed class DeviceReader : IRumble
 
     private void ReadKeys()
     {
-        SetText();
+        SwitchTyping();
         snapshot.keys.Clear();
         var held = Sdl.HeldKeys;
         for (int place = 0; place < held.Length; place++) if (held[place] != 0) snapshot.keys.Add(KeyMap.Name(place));
@@ -51,8 +51,11 @@ public sealed class DeviceReader : IRumble
         Sdl.PressedKeys.Clear();
     }
 
-    /// <summary>Windows takes an input method only away from a window with the keyboard, which this one doesn't have in its first frame.</summary>
-    private void SetText()
+    /// <summary>
+    /// Switches typing on or off, and does so once more when the window has the keyboard: in its first frame it has not,
+    /// and Windows then leaves it the input method.
+    /// </summary>
+    private void SwitchTyping()
     {
         if (takesText == Devices.isTextRead && (isTextSettled || !Sdl.HasKeyboard)) return;
         Sdl.TakeText(takesText = Devices.isTextRead);
