@@ -1,6 +1,6 @@
 namespace Forge;
 
-/// <summary>Muzzle flashes, impacts and standing fires.</summary>
+/// <summary>Muzzle flashes, impacts, and jets of flame and acid.</summary>
 [InEveryZone]
 internal sealed class Blasts() : Family(Page.Scene)
 {
@@ -22,13 +22,6 @@ internal sealed class Blasts() : Family(Page.Scene)
 
         // shown five times as fast
         book.Add(new Film("GunfireRed", 4, 175, 200, 200, 250) { Like = "MuzzleRed", End = ["OnGunFireLastFrame"] });
-
-        foreach (var (name, width, height, heat) in new[]
-        {
-            ("Flame", 14, 22, Brush.Heat.Fire), ("FlameSmall", 10, 15, Brush.Heat.Fire), ("FlameBig", 24, 34, Brush.Heat.Fire),
-            ("FlameBlue", 14, 22, Brush.Heat.Cold), ("FlameSea", 14, 22, Brush.Heat.Deep), ("FlameViolet", 14, 22, Brush.Heat.Eldritch),
-        })
-            book.Add(new Film(name, 4, 90) { Loops = true }, frame => Brush.Flame(width, height, frame / 4f, heat), (width / 2, height - 1));
 
         book.Add(new Film("FlameJet", 6, 50) { End = ["ReturnToPool"] }, Jet, (0, JetWidth / 2));
         book.Add(new Film("AcidJet", 6, 40) { End = ["ReturnToPool"] }, Spray, (0, JetWidth / 2));

@@ -5,7 +5,7 @@ namespace Forge;
 
 /// <summary>
 /// "Ui/Key" is a typewriter key 13 high for any word: width of the word + 8, at least 13. What a controller or mouse has is a finished picture,
-/// "Keys/A" to "Keys/MouseRight", with its pivot at the upper left.
+/// "Keys/A" to "Keys/MouseLeft", with its pivot at the upper left.
 /// </summary>
 public sealed class Keys() : Family(Page.Interface)
 {
@@ -42,10 +42,7 @@ public sealed class Keys() : Family(Page.Interface)
             ....#####....
             """));
         book.Add("Keys/Menu", Marked("oooo", "....", "oooo", "....", "oooo"));
-        book.Add("Keys/View", Marked("oooo..", "o..o..", "o.oooo", "ooo..o", "..o..o", "..oooo"));
-        book.Add("Keys/MouseLeft", Mouse(-1));
-        book.Add("Keys/MouseRight", Mouse(1));
-        book.Add("Keys/MouseMiddle", Mouse(0));
+        book.Add("Keys/MouseLeft", Mouse());
     }
 
     private static uint Metal(float distance, int y) => Opaque | (distance > 5.5f ? Ink : Of("stone", distance <= 4.5f ? 0 : y < 5 ? 5 : y < 9 ? 3 : 2));
@@ -82,16 +79,16 @@ public sealed class Keys() : Family(Page.Interface)
         return key;
     }
 
-    /// <summary>A mouse seen from above; the pressed part is gold.</summary>
-    private static Picture Mouse(int pressed) => Picture.Of(11, Height, (x, y) =>
+    /// <summary>A mouse seen from above; its left button is gold.</summary>
+    private static Picture Mouse() => Picture.Of(11, Height, (x, y) =>
     {
         int across = Math.Abs(x - 5), down = Math.Max(0, Math.Max(5 - y, y - 7));
         float distance = MathF.Sqrt(across * across + down * down);
         if (distance > 5.5f) return 0;
         if (distance > 4.5f) return Opaque | Ink;
-        bool wheel = x == 5 && y is > 1 and < 6, button = y < 6 && Math.Sign(x - 5) == pressed && pressed != 0;
+        bool wheel = x == 5 && y is > 1 and < 6;
         if (y == 6 || x == 5 && y < 6 && !wheel) return Opaque | Ink;
-        return Opaque | (button || wheel && pressed == 0 ? Of("gold", 3) : wheel ? Of("stone", 2) : distance > 3.5f ? Of("stone", 5) : Of("stone", 4));
+        return Opaque | (x < 5 && y < 6 ? Of("gold", 3) : wheel ? Of("stone", 2) : distance > 3.5f ? Of("stone", 5) : Of("stone", 4));
     });
 
     private static void Write(Picture on, int x, int y, string text, uint colour)
