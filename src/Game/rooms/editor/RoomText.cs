@@ -100,11 +100,11 @@ internal sealed partial class RoomText
         return string.Join('\n', [head, .. rows, .. kept]) + '\n';
     }
 
-    /// <summary>Makes a tile bare floor, if all that it holds is of one of these kinds.</summary>
-    private void Vacate(RoomCoord tile, params string[] kinds)
+    /// <summary>Makes a tile bare floor. Anything on it but a pattern of this kind refuses that.</summary>
+    private void Vacate(RoomCoord tile, string? kind = null)
     {
         char sign = floor[tile];
-        if (sign != Bare && !kinds.Any(kind => Means(sign, kind))) throw new ContentException(file, $"\"{LineOf(sign)}\" is in the way at {tile.x}, {tile.y}");
+        if (sign != Bare && (kind == null || !Means(sign, kind))) throw new ContentException(file, $"\"{LineOf(sign)}\" is in the way at {tile.x}, {tile.y}");
         floor[tile] = Bare;
     }
 
