@@ -104,7 +104,6 @@ public sealed partial class TalvexView : Component
         CheckKey();
         if (Devices.WasPressed(Key.PageUp)) Leaf(1);
         if (Devices.WasPressed(Key.PageDown)) Leaf(-1);
-        if (Devices.WasReleased(PointerButton.Left) && outputArea.barY!.isSelected) input.Activate();      // what is typed goes on into the line
     }
 
     private void ShowEnd() => outputArea.positionY = 0;
