@@ -23,10 +23,10 @@ internal static partial class Sdl
         places.Clear();
         foreach (var touch in touches)
         {
-            places[touch.Number] = (touch.IsRead ? touch.Share : touch.Start) * (window - Vector2.One);
-            touch.IsRead = true;
+            touch.Read = touch.Read == null ? touch.Start : touch.Share;
+            places[touch.Number] = touch.Read.Value * (window - Vector2.One);
         }
-        touches.RemoveAll(static touch => touch.IsOver);
+        touches.RemoveAll(static touch => touch.IsDone);
     }
 
     private static unsafe void FollowFinger(EventKind kind, nint notice)
@@ -37,7 +37,7 @@ internal static partial class Sdl
         if (touches.Find(touch => touch.Device == told.Device && touch.Finger == told.Finger && !touch.IsOver) is not { } found) return;
         found.Share = told.Share;
         found.IsOver = kind == EventKind.FingerUp;
-        if (found.IsOver && found.IsRead) touches.Remove(found);
+        if (found.IsDone) touches.Remove(found);
     }
 
     private sealed class Touch(long device, long finger, int number, Vector2 start)
@@ -49,7 +49,11 @@ internal static partial class Sdl
         public readonly Vector2 Start = start;
 
         public Vector2 Share = start;                               // where it is now
-        public bool IsRead, IsOver;
+        public Vector2? Read;                                       // where it was seen last
+        public bool IsOver;
+
+        /// <summary>It is also seen where it left, which may be far from its place a frame before.</summary>
+        public bool IsDone => IsOver && Read == Share;
     }
 
     [StructLayout(LayoutKind.Sequential)]
