@@ -289,6 +289,22 @@ public sealed class MainMenuTests
     }
 
     [Test]
+    public void Who_has_seen_the_difficulties_is_heard_however_fast_he_clicks()
+    {
+        Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying("New story")));
+        Hands.Press(PointerButton.Left);
+        game.RunUntil(() => Shown.Contains("Hard"), within: 2);
+        Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying("Hard")));
+        for (int i = 0; i < 4; i++)
+        {
+            Hands.Press(PointerButton.Left);
+            game.Run(.25f);
+        }
+        game.Run(1);
+        Assert.That(Shown, Does.Contain("Begin"));
+    }
+
+    [Test]
     public void A_chapter_opened_since_the_last_visit_is_played_by_a_double_click_also_without_a_record_of_the_hero()
     {
         Unlock(chapters: 0);

@@ -45,10 +45,11 @@ public sealed class UISelectDifficultyScreen : Component, IScreenInit, IScreenSh
 
     protected override void Destroyed() => Disable();
 
-    /// <summary>Easy lies where the menu's button was: whoever clicks on there has not seen it yet.</summary>
+    /// <summary>Easy lies where the menu's button was: whoever clicks on there has not seen it yet. Who clicks on another card has.</summary>
     protected override void Frame()
     {
-        if (Devices.WasPressed(PointerButton.Left)) Get<Canvas>()!.WaitOn();
+        var easy = difficultyTypesItem[(int)GameDifficultyType.Easy].Get<UiRect>()!;
+        if (Devices.WasPressed(PointerButton.Left) && easy.Contains(Ui.pointer)) Get<Canvas>()!.WaitOn();
     }
 
     private void LeaveFor(string element)
