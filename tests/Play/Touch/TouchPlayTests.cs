@@ -140,6 +140,22 @@ public sealed class TouchPlayTests
     }
 
     [Test]
+    public void A_finger_scrolls_the_console_that_lies_over_a_stick()
+    {
+        using var game = InArena();
+        Config.debug.debug = true;
+        game.Press(Key.Backquote);
+        for (int i = 0; i < 100; i++) Log.Info($"line {i}");
+        game.Run(.1f);
+        var list = World.Find<TalvexView>()!.outputArea;
+        game.Drag(list.barY!.Object.Find("Thumb")!.Get<Image>()!.Place(), Up);
+        float read = list.positionY;
+        Assert.That(read, Is.GreaterThan(.2f));
+        game.Drag(list.Place(), Up);
+        Assert.That(list.positionY, Is.InRange(.01f, read - .01f));
+    }
+
+    [Test]
     public void A_finger_that_rests_while_another_window_takes_the_focus_does_nothing([Values(1, 2)] int finger)
     {
         using var game = InArena();

@@ -30,7 +30,7 @@ public sealed class TouchStickControl : TouchControl
     {
         var at = point / Ui.size / Percent - areaCorner;
         bool isOnRing = Vector2.Distance(point, rest) <= rect.width / 2;
-        if (!isOnRing && (at.X < 0 || at.Y < 0 || at.X >= AreaSize.X || at.Y >= AreaSize.Y) || Under(point).Exists(IsButton)) return false;
+        if (!isOnRing && (at.X < 0 || at.Y < 0 || at.X >= AreaSize.X || at.Y >= AreaSize.Y) || Under(point).Exists(IsTaken)) return false;
         middle = isOnRing ? rest : point;
         return true;
     }
@@ -54,5 +54,7 @@ public sealed class TouchStickControl : TouchControl
         knob.color = isHeld ? Color.White : RestingKnob;
     }
 
-    private static bool IsButton(SceneObject element) => element.Get<TouchButtonControl>() != null || element.GetAbove<IClickNotice>() != null;
+    /// <summary>A ring, a button, or what is dragged, such as the console's list.</summary>
+    private static bool IsTaken(SceneObject element) =>
+        element.Get<TouchButtonControl>() != null || element.GetAbove<IClickNotice>() != null || element.GetAbove<IDragNotice>() != null;
 }
