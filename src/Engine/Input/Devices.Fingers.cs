@@ -14,6 +14,7 @@ public static partial class Devices
     private const int MouseFinger = 0;
     private static readonly List<Finger> fingerList = [], lastFingers = [];
     private static readonly HashSet<int> ignored = [];              // were on the screen as the focus went, and still are
+    private static int? walkingFinger;                              // came down on the stick that walks
 
     /// <summary>True in touch mode; set by the host at start-up.</summary>
     public static bool isTouch;
@@ -24,8 +25,9 @@ public static partial class Devices
     internal static int? pointingFinger { get; private set; }
 
     /// <summary>A stick or ring on the screen holds this finger from now on, so the next that comes down can be the pointer.</summary>
-    public static void GiveToControl(int finger)
+    public static void GiveToControl(int finger, bool isForWalking)
     {
+        if (isForWalking) walkingFinger = finger;
         if (finger != pointingFinger) return;
         pointingFinger = null;
         buttons.Forget(PointerButton.Left);
@@ -75,7 +77,10 @@ public static partial class Devices
 
     private static void Touch(int id, Vector2 at)
     {
-        if (!ignored.Contains(id)) fingerList.Add(new(id, at, IsOnScreen(lastFingers, id) ? FingerPhase.Held : FingerPhase.Began));
+        if (ignored.Contains(id)) return;
+        bool isHeld = IsOnScreen(lastFingers, id);
+        if (!isHeld && id == walkingFinger) walkingFinger = null;
+        fingerList.Add(new(id, at, isHeld ? FingerPhase.Held : FingerPhase.Began));
     }
 
     private static bool IsOnScreen(List<Finger> among, int id)
@@ -90,5 +95,6 @@ public static partial class Devices
         fingerList.Clear();
         ignored.Clear();
         pointingFinger = null;
+        walkingFinger = null;
     }
 }

@@ -78,7 +78,8 @@ public static partial class Devices
     /// Something is pressed, or a button or finger is still down. Held keys and sticks don't count: whoever walks may keep them while he chooses.
     /// </summary>
     internal static bool isHandBusy =>
-        isAnythingPressed || buttons.IsAnyDown(static _ => true) || activeController.isButtonHeld || fingerList.Count > 0;
+        isAnythingPressed || buttons.IsAnyDown(static _ => true) || activeController.isButtonHeld
+            || fingerList.Exists(static finger => finger.id != walkingFinger);
 
     /// <summary>Sets the input that the following frames read.</summary>
     public static void Feed(InputSnapshot snapshot) => fed = snapshot;

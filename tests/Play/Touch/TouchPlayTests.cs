@@ -139,6 +139,18 @@ public sealed class TouchPlayTests
         }
     }
 
+    [TestCase(true), TestCase(false)]
+    public void In_a_window_that_opens_by_itself_a_thumb_may_stay_on_the_stick_that_walks_but_not_on_the_one_that_shoots(bool walks)
+    {
+        using var game = InArena();
+        game.Put((walks ? Controls.moveStick : Controls.shootStick).Place());
+        game.Hero.HardDie();
+        game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element, within: 5);
+        game.Run(1);
+        game.Drag(SeenInterface.PlaceOf(new SeenInterface().Saying("Quit")), Vector2.Zero, finger: 2);
+        Assert.That(game.ComesTo(() => App.isQuitAsked, within: 2), Is.EqualTo(walks));
+    }
+
     [Test]
     public void A_finger_scrolls_the_console_that_lies_over_a_stick()
     {

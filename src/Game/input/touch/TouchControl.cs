@@ -14,6 +14,8 @@ public abstract class TouchControl : Component
 
     private readonly List<SceneObject> under = [];
 
+    protected virtual bool isForWalking => false;
+
     public UiRect rect => Get<UiRect>()!;
 
     /// <summary>Where the control rests, in units; all of it is inside the picture.</summary>
@@ -53,7 +55,7 @@ public abstract class TouchControl : Component
             if (currentTouch == null && finger.phase == FingerPhase.Began && TouchBegan(point))
             {
                 currentTouch = finger.id;
-                Devices.GiveToControl(finger.id);
+                Devices.GiveToControl(finger.id, isForWalking);
             }
             if (currentTouch != finger.id) continue;
             TouchMoved(point);

@@ -18,6 +18,8 @@ public sealed class TouchStickControl : TouchControl
     private Image knob = null!;
     private Vector2 middle, tilt;
 
+    protected override bool isForWalking => target == StickTarget.LeftStick;
+
     public static TouchStickControl Make(SceneObject parent, string knobSprite, StickTarget target)
     {
         var ring = Ring(parent, "Ui/Touch_Stick", Size).Object;
