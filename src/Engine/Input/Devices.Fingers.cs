@@ -14,7 +14,7 @@ public static partial class Devices
     private const int MouseFinger = 0;
     private static readonly List<Finger> fingerList = [], lastFingers = [];
     private static readonly HashSet<int> ignored = [];              // were on the screen as the focus went, and still are
-    private static int? walkingFinger;                              // came down on the stick that walks
+    private static int? restingFinger;                              // came down where it may rest, and presses nothing
 
     /// <summary>True in touch mode; set by the host at start-up.</summary>
     public static bool isTouch;
@@ -25,9 +25,10 @@ public static partial class Devices
     internal static int? pointingFinger { get; private set; }
 
     /// <summary>A stick or ring on the screen holds this finger from now on, so the next that comes down can be the pointer.</summary>
-    public static void GiveToControl(int finger, bool isForWalking)
+    /// <param name="mayRest">It doesn't keep a window waiting that has opened by itself.</param>
+    public static void GiveToControl(int finger, bool mayRest)
     {
-        if (isForWalking) walkingFinger = finger;
+        if (mayRest) restingFinger = finger;
         if (finger != pointingFinger) return;
         pointingFinger = null;
         buttons.Forget(PointerButton.Left);
@@ -79,7 +80,7 @@ public static partial class Devices
     {
         if (ignored.Contains(id)) return;
         bool isHeld = IsOnScreen(lastFingers, id);
-        if (!isHeld && id == walkingFinger) walkingFinger = null;
+        if (!isHeld && id == restingFinger) restingFinger = null;
         fingerList.Add(new(id, at, isHeld ? FingerPhase.Held : FingerPhase.Began));
     }
 
@@ -95,6 +96,6 @@ public static partial class Devices
         fingerList.Clear();
         ignored.Clear();
         pointingFinger = null;
-        walkingFinger = null;
+        restingFinger = null;
     }
 }

@@ -79,7 +79,7 @@ public static partial class Devices
     /// </summary>
     internal static bool isHandBusy =>
         isAnythingPressed || buttons.IsAnyDown(static _ => true) || activeController.isButtonHeld
-            || fingerList.Exists(static finger => finger.id != walkingFinger);
+            || fingerList.Exists(static finger => finger.id != restingFinger);
 
     /// <summary>Sets the input that the following frames read.</summary>
     public static void Feed(InputSnapshot snapshot) => fed = snapshot;

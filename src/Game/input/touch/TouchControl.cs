@@ -14,7 +14,8 @@ public abstract class TouchControl : Component
 
     private readonly List<SceneObject> under = [];
 
-    protected virtual bool isForWalking => false;
+    /// <summary>Whether a thumb stays on it while the other chooses in a window.</summary>
+    protected virtual bool mayRest => false;
 
     public UiRect rect => Get<UiRect>()!;
 
@@ -55,7 +56,7 @@ public abstract class TouchControl : Component
             if (currentTouch == null && finger.phase == FingerPhase.Began && TouchBegan(point))
             {
                 currentTouch = finger.id;
-                Devices.GiveToControl(finger.id, isForWalking);
+                Devices.GiveToControl(finger.id, mayRest);
             }
             if (currentTouch != finger.id) continue;
             TouchMoved(point);

@@ -18,7 +18,7 @@ public sealed class TouchStickControl : TouchControl
     private Image knob = null!;
     private Vector2 middle, tilt;
 
-    protected override bool isForWalking => target == StickTarget.LeftStick;
+    protected override bool mayRest => target == StickTarget.LeftStick;
 
     public static TouchStickControl Make(SceneObject parent, string knobSprite, StickTarget target)
     {
