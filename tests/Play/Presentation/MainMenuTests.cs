@@ -273,35 +273,21 @@ public sealed class MainMenuTests
         }
     }
 
-    [Test]
-    public void Who_clicks_on_at_New_story_does_not_choose_Easy_which_opens_there()
-    {
-        Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying("New story")));
-        for (int i = 0; i < 12; i++)
-        {
-            Hands.Press(PointerButton.Left);
-            game.Run(.25f);
-        }
-        game.Run(1);
-        Assert.That(Shown, Does.Contain("Normal"));
-        Click("Hard");
-        Assert.That(Shown, Does.Contain("Begin"));
-    }
-
-    [Test]
-    public void Who_has_seen_the_difficulties_is_heard_however_fast_he_clicks()
+    /// <summary>Easy opens where "New story" was; who clicks on another card has seen it.</summary>
+    [TestCase("New story", 12, "Normal"), TestCase("Hard", 4, "Begin")]
+    public void Fast_clicks_on_a_new_story_choose_only_what_was_seen(string clicked, int times, string next)
     {
         Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying("New story")));
         Hands.Press(PointerButton.Left);
-        game.RunUntil(() => Shown.Contains("Hard"), within: 2);
-        Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying("Hard")));
-        for (int i = 0; i < 4; i++)
+        if (clicked == "Hard") game.RunUntil(() => Shown.Contains(clicked), within: 2);
+        Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(clicked)));
+        for (int i = 0; i < times; i++)
         {
             Hands.Press(PointerButton.Left);
             game.Run(.25f);
         }
         game.Run(1);
-        Assert.That(Shown, Does.Contain("Begin"));
+        Assert.That(Shown, Does.Contain(next));
     }
 
     [Test]
