@@ -33,7 +33,10 @@ internal static partial class Sdl
     {
         var told = *(FingerNotice*)notice;
         if (kind == EventKind.FingerDown && SDL_GetTouchDeviceType(told.Device) == TouchScreen)
+        {
+            touches.RemoveAll(static touch => touch.IsOver && touch.Read != null);      // a thumb that comes back at once finds its stick free
             touches.Add(new(told.Device, told.Finger, ++lastTouch, told.Share));
+        }
         if (touches.Find(touch => touch.Device == told.Device && touch.Finger == told.Finger && !touch.IsOver) is not { } found) return;
         found.Share = told.Share;
         found.IsOver = kind == EventKind.FingerUp;
