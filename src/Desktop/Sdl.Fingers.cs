@@ -7,6 +7,7 @@ namespace Desktop;
 internal static partial class Sdl
 {
     private const int TouchScreen = 0;                              // touchpads are other kinds, and move the mouse
+    private const float SameThumb = .2f;                            // of the window: one that returns comes down so near
     private static readonly List<Touch> touches = [];
     private static int lastTouch;
 
@@ -34,7 +35,8 @@ internal static partial class Sdl
         var told = *(FingerNotice*)notice;
         if (kind == EventKind.FingerDown && SDL_GetTouchDeviceType(told.Device) == TouchScreen)
         {
-            touches.RemoveAll(static touch => touch.IsOver && touch.Read != null);      // a thumb that comes back at once finds its stick free
+            // a thumb that comes back at once finds its stick free
+            touches.RemoveAll(touch => touch.IsOver && touch.Read != null && Vector2.Distance(touch.Share, told.Share) < SameThumb);
             touches.Add(new(told.Device, told.Finger, ++lastTouch, told.Share));
         }
         if (touches.Find(touch => touch.Device == told.Device && touch.Finger == told.Finger && !touch.IsOver) is not { } found) return;
