@@ -232,7 +232,7 @@ public sealed class MainMenuTests
     public void Nothing_begins_that_the_mouse_has_only_passed()
     {
         Unlock(chapters: 1);
-        Click("Choose");                                            // in the main menu it presses "New story", which is lit
+        Press(Key.E);
         foreach (string label in new[] { "Normal", "Hard", "Choose" })
         {
             Hands.MoveTo(SeenInterface.PlaceOf(new SeenInterface().Saying(label)));

@@ -3,9 +3,7 @@ using Localization;
 /// <summary>Lets a window be used without a mouse: keys move the selection from button to button and press the selected one.</summary>
 public sealed class UISelectionInputGroup : Component
 {
-    private readonly DesciptionKey chooseEnter = new(ActionDescriptionInputType.Apply, LocalizationInterface.choose);
-    private readonly DesciptionKey chooseSpace = new(ActionDescriptionInputType.Space, LocalizationInterface.choose);
-    private readonly DesciptionKey chooseE = new(ActionDescriptionInputType.Use, LocalizationInterface.choose);
+    private readonly DesciptionKey chooseEnter, chooseSpace, chooseE;
 
     /// <summary>In the order in which they are offered for the first selection. Those added later count from the next <see cref="EnableGroup"/> on.</summary>
     public List<SceneObject> buttons = [];
@@ -33,6 +31,15 @@ public sealed class UISelectionInputGroup : Component
     private bool isLitBeside => Selection.Current != null && currentSelectable is { isSelected: false, Object.isActiveInScene: true };
 
     private static InterfaceActionsKeys? Keys => GlobalInputManager.getInterfaceActions;
+
+    public UISelectionInputGroup()
+    {
+        chooseEnter = MakeHint(ActionDescriptionInputType.Apply);
+        chooseSpace = MakeHint(ActionDescriptionInputType.Space);
+        chooseE = MakeHint(ActionDescriptionInputType.Use);
+
+        DesciptionKey MakeHint(ActionDescriptionInputType key) => new(key, LocalizationInterface.choose) { choosesFrom = this };
+    }
 
     public void InitSelectGroup(params Selectable[] selectables) => buttons = [.. selectables.Select(s => s.Object)];
 
