@@ -38,6 +38,7 @@ public abstract partial class UnitPlayer
             rangedWeapon.OnReloadEnd += EndReload;
         }
         stats.OnDie += Die;
+        OnDie += StopMadnessSound;
         stats.OnGetDamage += ShowHit;
         stats.sight.OnChange += ShowSight;
         stats.mind.OnChange += CheckMadnessSoundEffect;
@@ -105,7 +106,6 @@ public abstract partial class UnitPlayer
 
     private void StopMadnessSound()
     {
-        OnDie -= StopMadnessSound;
         unitSfx.StopLoopingSound(loopingMadnessSound);
         currentMadnessLevel = NotMad;
     }
