@@ -8,6 +8,7 @@ public sealed class SpellShieldPlayer(UnitPlayer player, Shield shield) : SpellS
     public override void Start()
     {
         shield.ShieldUse();
+        Input.AnswerSwitch();
         if (Input.move == Direction4.None) Play(PlayerAnimKey.Idle, player.faceDirection);      // or he would be seen from the side for this frame
     }
 
