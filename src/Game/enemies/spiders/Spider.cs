@@ -19,7 +19,7 @@ public sealed class Spider : UnitEnemy
         spider.Strikes(1.5f, range: 1, speed: .55f, DamageType.Poison);
         spider.Shoots(.5f, flight: 6, from: 2, to: 6, speed: .25f, "Green", DamageType.Poison);
         spider.shotPositions = spider.Anchors("Mouth", across: .25f, up: -.15f);
-        spider.maxChaseTime = 3;
+        spider.maxChaseTime = .8f;
     }, size: new(.85f, .8f));
 
     public override Vector2 GetShootPosition() => Barrel(shotPositions);
