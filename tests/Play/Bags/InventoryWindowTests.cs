@@ -249,18 +249,17 @@ public sealed class InventoryWindowTests : BagsTest
     }
 
     [Test]
-    public void Nothing_is_used_up_by_a_hero_who_has_died_over_his_bag_until_an_ankh_has_saved_him()
+    public void An_ankh_saves_who_dies_over_his_bag_and_until_then_he_uses_nothing()
     {
         Lay(Carried, Belt, "Ankh");
+        Lay(Carried, Belt + 1, "AidKit_Small");
         Lay(Carried, Bag, "Leech_Jar");
-        Lay(Carried, Bag + 1, "AidKit_Small");
         game.Hero.playerStatsManager!.SetStatValue(UnitStat.Health, 1);
         Open();
         Choose(Device.Keys, "Use");
-        Select(Device.Keys, Slots[Bag + 1]);
-        Choose(Device.Keys, "Use");
-        Assert.That((game.Hero.isDead, Contents(Carried)), Is.EqualTo((true, "12 Leech_Jar, 13 AidKit_Small")));
-        game.Press(Key.Escape);
+        game.Press(Key.Digit2);
+        game.Press(Key.I);
+        Assert.That((game.Hero.isDead, Contents(Carried)), Is.EqualTo((true, "8 AidKit_Small, 12 Leech_Jar")));
         game.RunUntil(() => game.IsPlayable && !game.Hero.isDead, within: 10);
     }
 

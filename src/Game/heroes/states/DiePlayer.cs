@@ -15,6 +15,7 @@ public class DiePlayer(UnitPlayer player) : UnitState(player)
         player.unitSfx.PlaySound(Sounds.SoundClipType.Die);
         player.deadCollider?.SetActive(true);
         if (!IsScreenDelayed) player.InvokeOnDieEvents();
+        else if (GameplayUIManager.Inst?.currentActiveelement == UIInventoryPlayer.Screen) ItemWindows.BackToPlay();      // the bag stops time
     }
 
     public override void SetAnimEvent(string eventName)

@@ -96,6 +96,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
 
     public void OpenInventory()
     {
+        if (Player is { isDead: true }) return;                     // the bag stops time, and an ankh couldn't save him
         Open(Inventory);
         if (!isShow) effectsPanel?.canvas.enabled = false;
     }

@@ -102,7 +102,7 @@ public sealed partial class EffectsManager
     /// <summary>Whether using it would do anything now; if not, the player is told why.</summary>
     public bool CheckEffect(ItemData item)
     {
-        if (unit.isDead) return false;                              // an ankh may save a hero who has died over his open bag
+        if (unit.isDead) return false;                              // the keys of the belt still work while an ankh saves him
         if (item is not UsableItemData usable) return true;
         var effects = usable.effects.Take(usable.effectsCount).Select(slot => slot.effectFactory?.GetEffect()).OfType<ISpecialEffect>();
         var reasons = effects.Select(effect => WhyUseless(effect, usable)).Concat(usable.events.Select(WhyUseless));
