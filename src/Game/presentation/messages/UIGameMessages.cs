@@ -12,7 +12,7 @@ public sealed class UIGameMessages : Component
     /// Where lines begin and end, as shares of the picture's height from above: below the hero in its middle, and below an open window.
     /// The speed is in units a second.
     /// </summary>
-    private static readonly (float Start, float End, float Speed) InPlay = (.8f, .62f, 68), UnderWindow = (.95f, .895f, 30);
+    private static readonly (float Start, float End, float Speed) InPlay = (.8f, .62f, 68), UnderWindow = (.95f, .895f, 20);
 
     private readonly List<BubbleScreen> bubblesScreen = [];
     private readonly List<TextBubble> bubbles = new(bubblesCacheAmount);
