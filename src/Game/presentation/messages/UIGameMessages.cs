@@ -42,6 +42,7 @@ public sealed class UIGameMessages : Component
     {
         if (string.IsNullOrEmpty(text)) return;
         Get<Canvas>()!.order = isWindowOpen ? OverWindows : 0;
+        Get<UiRect>()!.upperRightAnchor = new(isWindowOpen ? .5f : 1, 1);       // a window's key hints fill the right half
         var (from, to, speed) = isWindowOpen ? UnderWindow : InPlay;
         activeBubbleAmount = bubblesScreen.Count(static bubble => bubble.Object.isActive);
         float line = -from * Ui.size.Y, start = line;
