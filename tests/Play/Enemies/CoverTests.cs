@@ -26,7 +26,7 @@ public sealed class CoverTests
     [TestCase("ProfessorEnemy", "Quay/Hold", 11, 4.8f, 11, 1), TestCase("FlyingPolyp", "Quay/Hold", 11, 4.8f, 15, 5)]
     [TestCase("ConstructFast", "Quay/Hold", 5.8f, .3f, 9.5f, 2), TestCase("NewCultistFlamethrower", "House/Ballroom", 15.74f, 11.74f, 14.5f, 7)]
     [TestCase("NewCultistGunner", "House/Gallery", 7.75f, 6.75f, 9, 2), TestCase("NewCultistRifle", "Cave/Roost", 4.25f, .25f, 12, 5)]
-    [TestCase("ElderThing", "Crypt/Rotunda", 1.75f, 6, 6, 6), TestCase("CultistDagonTrident", "Quay/Ropewalk", 13.25f, 6.75f, 9, 3)]
+    [TestCase("ElderThing", "House/Stacks", 1.75f, 6, 7, 6), TestCase("CultistDagonTrident", "Quay/Ropewalk", 13.25f, 6.75f, 9, 3)]
     [TestCase("ConstructFast", "Cave/Draught", 7.25f, 4.75f, 8.5f, 9), TestCase("ZoogFighter", "Graveyard/FamilyPlot", 11, 3.25f, 12.4f, 6)]
     public void Whoever_fights_finds_a_place_to_do_it_from(string kind, string room, float heroX, float heroY, float x, float y)
     {
