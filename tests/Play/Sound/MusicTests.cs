@@ -19,7 +19,7 @@ public sealed class MusicTests
         Assert.That(Ear.Sounding.Select(voice => voice.clip.name), Does.Contain("Ambience/Mansion"));
 
         UnitPlayer.debugInvulnerability = true;
-        var visitor = new Visitor();
+        var visitor = new Visitor { isFair = true };
         PlayUntil(() => Ear.Songs is [var fight] && Sounds.battleMusic.paths.Contains(fight));
         Assert.That(game.Room.isLiveMonsters);
         PlayUntil(() => game.Room.isComplete);
