@@ -168,11 +168,11 @@ public sealed class ZoneManagerTests
         var (quiet, fight) = (game.Room, game.Zone.roomCatalog.First(room => PointsOf(room).Length > 2));
         var points = PointsOf(fight);
         game.Zone.EnterRoom(fight, points[0], Direction4.None);
-        Assert.That(fight.enemyList.Count(foe => foe.exists), Is.EqualTo(points.Length - 1));
+        Assert.That(fight.enemyList.Count(foe => foe.exists), Is.EqualTo(fight.config.EnemyCount - 1));
         foreach (var foe in fight.enemyList) foe.Object.position = points[0];
         game.Zone.EnterRoom(quiet, quiet.center, Direction4.None);
         game.Zone.EnterRoom(fight, points[1], Direction4.None);
-        Assert.That(fight.enemyList.Count(foe => foe.exists), Is.EqualTo(points.Length - 1));
+        Assert.That(fight.enemyList.Count(foe => foe.exists), Is.EqualTo(fight.config.EnemyCount - 1));
     }
 
     [Test]

@@ -128,11 +128,13 @@ public sealed partial class RoomConfig
         }
     }
 
-    /// <summary>Takes out spawn points of common foes until so many are left, first those that are nearest to a door.</summary>
-    public void KeepFoes(int count)
+    /// <summary>Takes out spawn points of common foes until so many are left, first those that are nearest to a door, and returns their places.</summary>
+    public Vector2[] KeepFoes(int count)
     {
         var points = enemies.FindAll(placed => placed.templateName.StartsWith(MonsterSpawnPoint.OfZone, StringComparison.Ordinal));
-        foreach (var point in points.OrderByDescending(NearestDoor).Skip(count)) enemies.Remove(point);
+        RoomObject[] surplus = [.. points.OrderByDescending(NearestDoor).Skip(count)];
+        enemies.RemoveAll(surplus.Contains);
+        return Array.ConvertAll(surplus, point => point.pos);
 
         float NearestDoor(RoomObject placed) => doorAreas.Min(area => Vector2.Distance((area.points[0] + area.points[1]) / 2, placed.pos));
     }
