@@ -50,7 +50,8 @@ public sealed class LineOfFireTests : CombatTest
     public void Whoever_shoots_stands([Values("StarSpawnBoss", "StarSpawn", "DarkYoung", "EldrichHorror", "ZombieBossOctopus")] string kind)
     {
         game.Hero.SetImunForDamge(true);
-        var shooter = game.Spawn(kind, game.Hero.Center + new Vector2(5, 0));
+        var shooter = game.Spawn(kind, game.Hero.Center);
+        shooter.Object.position += new Vector2(shooter.rangedParameters.minShootRange + .1f, 0);
         shooter.ChangeState(shooter.AllStates().OfType<CommonPreciseRangedAttack>().First());
         var (place, shots) = (shooter.Center, 0);
         shooter.anim.Raised += name => shots += name == "AttackTrigger" ? 1 : 0;

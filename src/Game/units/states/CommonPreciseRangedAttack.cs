@@ -1,4 +1,4 @@
-/// <summary>Shoots at the hero again and again, until he is out of reach or sight.</summary>
+/// <summary>Shoots at the hero again and again, until he is out of reach or sight. With a long range its owner stands still for most of a fight.</summary>
 public sealed class CommonPreciseRangedAttack(UnitEnemy enemy, SceneObject[] barrelEndPositions,
     int chance, string flag = "Ranged", Template? bulletTemplate = null)
     : FlagState(enemy, flag, "AttackTrigger", "OnAttackEnd")
