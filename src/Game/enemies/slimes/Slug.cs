@@ -12,7 +12,7 @@ public sealed class Slug : SlimeKind
     {
         slug.Is(EnemyType.Ranged, EnemyRace.Slime, health: 13, speed: 2.6f, sight: 7, hit: 15, special: 4);
         slug.Strikes(1.5f, range: 1, speed: .48f, DamageType.Acid);
-        slug.Shoots(1, flight: 5.5f, from: 2, to: 6, speed: .2f, "Acid", DamageType.Acid);
+        slug.Shoots(1, flight: 5.5f, from: 2, to: 4.5f, speed: .2f, "Acid", DamageType.Acid);
         slug.shootPositions = slug.Anchors("Mouth", across: .5f, up: -.15f);
         slug.spawnPositions = slug.Anchors("Half", across: .4f, up: 0);
     });

@@ -11,7 +11,7 @@ public sealed class DesertBug : UnitEnemy
         bug.Is(EnemyType.Ranged, EnemyRace.Beast, health: 9, speed: 2.9f, sight: 6, hit: 25, special: 4);
         bug.Resists((DamageType.Fire, 50));
         bug.Strikes(1, range: 1, speed: .52f);
-        bug.Shoots(1, flight: 6, from: 2.5f, to: 7, speed: .2f, "Acid", DamageType.Acid);
+        bug.Shoots(1, flight: 6, from: 2.5f, to: 4.5f, speed: .2f, "Acid", DamageType.Acid);
         bug.shootPositions = bug.Anchors("Mouth", across: .4f, up: -.1f);
     }, size: new(.9f, .8f));
 
