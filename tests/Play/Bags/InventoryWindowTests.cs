@@ -270,8 +270,8 @@ public sealed class InventoryWindowTests : BagsTest
         Open();
         Choose(Device.Keys, "Use");
         game.Press(Key.Digit2);
+        Assert.That((game.Hero.isDead, Shown, Contents(Carried)), Is.EqualTo((true, GameplayUIManager.Battle, "8 AidKit_Small, 12 Leech_Jar")));
         game.Press(Key.I);
-        Assert.That((game.Hero.isDead, Contents(Carried)), Is.EqualTo((true, "8 AidKit_Small, 12 Leech_Jar")));
         game.RunUntil(() => game.IsPlayable && !game.Hero.isDead, within: 10);
     }
 
