@@ -13,7 +13,7 @@ public sealed class KindsAttribute : Attribute;
 /// <summary>A content file that can't be used, with the place of the fault.</summary>
 public sealed class ContentException(string file, string reason, Exception? inner = null) : Exception($"{file}: {reason}", inner);
 
-/// <summary>JSON as designers write it: unknown fields are errors, enumerations stand by name, public fields by theirs.</summary>
+/// <summary>JSON as designers write it: unknown and repeated fields are errors, enumerations stand by name, public fields by theirs.</summary>
 public static class StrictJson
 {
     public static readonly JsonSerializerOptions Options = new()
@@ -21,6 +21,7 @@ public static class StrictJson
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        AllowDuplicateProperties = false,
         RespectNullableAnnotations = true,
         AllowOutOfOrderMetadataProperties = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
