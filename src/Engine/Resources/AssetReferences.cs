@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
@@ -39,7 +40,9 @@ internal sealed class AssetReferences : JsonConverterFactory
     {
         if (reader.TokenType != JsonTokenType.String) return StrictJson.ReadPart<T>(ref reader, options)!;
         var name = reader.GetString()!;
-        return Resources.Named<T>(name) ?? throw new JsonException($"There is no {typeof(T).Name} {name}.");
+        if (Resources.Named<T>(name) is { } asset) return asset;
+        string place = typeof(T).GetCustomAttribute<FoundBelowAttribute>(inherit: true) is { folder: var folder } ? $" in {folder}" : "";
+        throw new JsonException($"There is no {typeof(T).Name} {name}{place}.");
     }
 
     private static List<T> ReadAll<T>(ref Utf8JsonReader reader, JsonSerializerOptions options) where T : class, INamedAsset

@@ -198,7 +198,7 @@ public sealed class DamagedSaveTests : FreshStart
     }
 
     [TestCase("Data/Clothes/Wire_Crown", "\"Head\"", "\"Heat\"", "(7): There is no InventorySlotType Heat. at $.slotType")]
-    [TestCase("Data/Usable/Rat_Whistle", "Vermin", "Vermine", "(25): There is no ZoneMonstersList Vermine. at $.events.enemies")]
+    [TestCase("Data/Usable/Rat_Whistle", "Vermin", "Vermine", "(25): There is no ZoneMonstersList Vermine in Monsters. at $.events.enemies")]
     [TestCase("Data/Clothes/Wire_Crown", "\"zh\": \"第", "\"zn\": \"第", "(15): ")]
     [TestCase("Data/Clothes/Wire_Crown", "\"zh\": \"第", "\"es\": \"第", "(15): Duplicate")]
     public void A_misspelt_word_is_told_with_its_line_however_deep_it_lies(string path, string word, string misspelt, string told)
