@@ -180,7 +180,7 @@ public sealed class InventoryWindowTests : BagsTest
     }
 
     [Test]
-    public void The_reason_is_not_written_over_the_key_hints()
+    public void The_reason_is_written_beside_the_key_hints_and_not_below_their_dark_strip()
     {
         Lay(Carried, Bag, "AidKit_Small");
         Open();
@@ -189,6 +189,7 @@ public sealed class InventoryWindowTests : BagsTest
         game.Run(.3f);
         var reason = World.Find<BubbleScreen>()!.Get<TextView>()!.inkArea;
         Assert.That(World.FindAll<UIDescriptionInputKey>().Select(hint => UiPen.AreaOf(hint.Get<UiRect>()!)), Has.None.Matches<Rectangle>(reason.Intersects));
+        Assert.That(World.Find<UIGameMessages>()!.Get<Canvas>()!.order, Is.GreaterThan(UIDescriptionInputPanel.instance!.Get<Canvas>()!.order));
     }
 
     [TestCase(1, "7 Bandage x2, 8 Bandage x5, 9 Bandage x5, 10 Bandage x5", false)]

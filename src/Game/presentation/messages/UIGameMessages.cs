@@ -5,7 +5,10 @@ public sealed class UIGameMessages : Component
 {
     private const int bubblesCacheAmount = 10;
     private const int UsualWidth = 80;                              // pixels of a bubble's text
-    private const int OverWindows = 10;                             // the order of lines that answer the player while a window is open
+
+    /// <summary>The order of lines that answer the player while a window is open. Below the strip of key hints they would be grey.</summary>
+    private const int OverWindows = UIDescriptionInputPanel.Order + 1;
+
     private const float BubbleHeightAddition = .31f;                // units of the world between bubbles
 
     /// <summary>

@@ -1,7 +1,7 @@
 /// <summary>The strip of key hints at the foot of the picture.</summary>
 public sealed class UIDescriptionInputPanel : Component
 {
-    private const int Order = 50;                                   // above the windows, below opened lists
+    public const int Order = 50;                                    // above the windows, below opened lists
 
     private readonly List<UIDescriptionInputKey> pool = [];
     private readonly Dictionary<DesciptionKey, UIDescriptionInputKey> activeDescriptions = new(10);
