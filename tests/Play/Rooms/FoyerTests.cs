@@ -22,6 +22,18 @@ public sealed class FoyerTests
         Assert.That(read, Is.SupersetOf(new[] { "Walk", shoot, roll, strike }));
     }
 
+    /// <summary>The plans put the door into the upper or the lower part of its area.</summary>
+    [Test]
+    public void Who_walks_straight_on_from_the_start_does_not_hang_on_a_door_post([Values(3, 5)] int plan)
+    {
+        using var game = TestGame.InZone("Mansion_Detective_prolog", plan);
+        var first = game.Room;
+        Hands.Hold(Key.D);
+        game.Run(2.5f);
+        game.Press(Key.E);
+        game.RunUntil(() => game.Room != first, within: 2);
+    }
+
     [Test]
     public void Whatever_walks_or_shoots_takes_the_hint_away()
     {
