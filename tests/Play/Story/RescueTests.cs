@@ -179,7 +179,7 @@ public sealed class RescueTests
     private static void PlayUntilFreed(TestGame game, HeroType hero)
     {
         Config.debug._specialInvulnerability = Config.debug.DebugInvulnerability = true;
-        var visitor = new Visitor { freesHeroes = true, travelsLight = true };
+        var visitor = new Visitor { isFair = true, freesHeroes = true, travelsLight = true };
         while (!Progress.IsUnlocked(hero))
         {
             var state = game.State;
