@@ -1,4 +1,5 @@
 /// <summary>Switches its object off some time after it was switched on.</summary>
+[Established]
 public sealed class DisableObject : Component
 {
     /// <summary>Seconds of game time; more than these must pass.</summary>
