@@ -98,6 +98,18 @@ public sealed class RoomFileTests : ZoneContent
     }
 
     [Test]
+    public void What_a_guise_hangs_up_finds_a_wall_wide_enough_in_one_of_its_rooms()
+    {
+        var missing =
+            from look in ContentNames.Looks
+            from guise in RoomNames.GetStyle(look).guises.ToLookup(dealt => dealt.Value, dealt => RoomNames.Get($"{RoomNames.Find(dealt.Key)} as {look}"))
+            from piece in RoomNames.GetIndividualStyle(guise.Key).hung
+            where !guise.Any(room => room.objects.Exists(placed => placed.templateName == piece))
+            select piece;
+        Assert.That(missing, Is.Empty);
+    }
+
+    [Test]
     public void An_own_piece_stands_once_on_its_tiles_and_a_borrowed_look_blocks_the_same_ones()
     {
         var own = RoomNames.Get("House/Kitchen");
