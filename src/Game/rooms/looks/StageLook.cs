@@ -9,14 +9,14 @@ internal static class StageLook
     private static readonly Lights
         Lime = new(3.9f, new(255, 222, 170), 1.1f),
         Bulbs = new(4.2f, new(255, 196, 130), 1, Below: Lights.OnWall),
-        Exit = new(3.8f, new(120, 255, 190), .7f, Below: Lights.OnWall);
+        Safety = new(3.8f, new(120, 255, 190), .7f, Below: Lights.OnWall);
 
     [Template("Props/Rigging")] private static SceneObject Rigging() => Stand("Rigging", Tall, PostShadow);
     [Template("Props/Flats")] private static SceneObject Flats() => Heap("Flats", Tall);
     [Template("Props/Seats")] private static SceneObject Seats() => Heap("Seats", Low);
     [Template("Props/Footlight")] private static SceneObject Footlight() => Stand("Footlight", Low, SmallShadow).With(Lime with { Flicker = Lights.Breath });
 
-    [Template("Decor/ExitLamp")] private static SceneObject ExitLamp() => OnWall("Decor/ExitLamp").With(Exit);
+    [Template("Decor/SafetyLamp")] private static SceneObject SafetyLamp() => OnWall("Decor/SafetyLamp").With(Safety);
     [Template("Decor/Batten")] private static SceneObject Batten() => OnWall("Decor/Batten").With(Bulbs);
     [Template("Decor/SmallSpot")] private static SceneObject SmallSpot() => Lie("Decor/SmallSpot").With(Lime);
     [Template("Decor/BeamSpot")] private static SceneObject BeamSpot() => Lie("Decor/BeamSpot").With(Lime);
