@@ -30,6 +30,7 @@ internal static class Observation
         var gone = scene.Step("Gone", showDone: () => { professor.Object.SetActive(false); CutPower(); });
 
         scene.Add(new CheckUnlockHero { heroType = HeroType.Professor, OnUnlock = gone.ActivateQuest });
+        scene.Add(new CheckUnlockHero { heroType = HeroType.Witch, OnUnlock = () => professor.unlockEvent = scene.Event("FreedAfterWitch") });
         pause.OnWait += () => { if (professor.Shield.isActiveInScene && Array.Exists(switches, lever => !lever.isUsed)) advice.PlayRandomMessage(); };
         scene.Add(new QuestStatusObjectHelper { sourceKey = ShieldKey, isBaseStatus = true }).OnDeactivate += CutPower;
         professor.OnGone += gone.ActivateQuest;
