@@ -61,14 +61,14 @@ public sealed class IceCityShell() : Family(Icework.Page)
     });
 
     /// <summary>Snow on the coping and a low drift before the plinth.</summary>
-    private static Picture Face(Func<int, int, uint> wall) => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
+    public static Picture Face(Func<int, int, uint> wall) => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
     {
         if (y < Coping) return y < Coping - 1 ? Snow(3.1f - y * .1f) : Tone("blue", 1);
         if (y < Plinth) return wall(x, y);
         return y > Plinth + 1 + Noise.Smooth(x / 16f, 0, 7, 8) * 5 ? Snow(y == Faces.Height - 1 ? 1.8f : 2.6f) : Tone("blue", y == Plinth ? 2.7f : 1.2f);
     });
 
-    private static Picture Pier(bool left) => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) => (left ? x : Faces.EndWidth - 1 - x) switch
+    public static Picture Pier(bool left) => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) => (left ? x : Faces.EndWidth - 1 - x) switch
     {
         0 or 9 => Tone("blue", 0),
         > 9 => 0,

@@ -1,0 +1,154 @@
+using static Forge.Canvas;
+using static Forge.Icework;
+
+namespace Forge;
+
+/// <summary>A cold store for hats, which keeps them from moths. One gentleman would not take his off.</summary>
+public sealed class Hats() : Furnishing("Hats")
+{
+    private static readonly string[] Felts = ["coat", "stone", "green", "red", "blue", "wood"];
+
+    private protected override void Furnish()
+    {
+        Floor(() => Rime.Floor(Felt));
+        Wall(() => Rime.Wall(20, Quilt), IceCityShell.Pier);
+        Tall("Shelves", 1, 1, Shelves);
+        Tall("Blocks", 1, 1, Blocks);
+        Tall("Foxes", 1, 1, Foxes);
+        Low("Galoshes", 1, 1, Galoshes);
+        Low("Gloves", 1, 1, Gloves);
+        Low("Sticks", 1, 1, Sticks);
+        Flat("Largest", Rounds.Of(126, 78, Largest));
+        Strewn("Ticket", "qmmmm.", "mmqmmm", "mmmmmq");
+        Strewn("Pin", "5.......", ".3......", "..33....", "....333.");
+        Strewn("Ribbon", ".qq...rr.", "q..qqr..r", "...rqq...", "..r...qq.");
+        Hung("Wall", Wall, Lamp);
+        Hung("Gentleman", [new(null, 10, 5, Gentleman)], Faint);
+    }
+
+    private static void Hat(Canvas c, int x, int y, int kind)
+    {
+        string felt = Felts[kind % Felts.Length];
+        int high = kind % 3 == 1 ? 10 : 6;
+        c.Paint(x - 5, y + 1, 10, high + 2, (i, j) => kind % 3 != 1 && float.Hypot(i - 4.5f, Math.Max(0, j - 3) * 1.1f) > 5.2f ? 0
+            : Tone(j is 1 or 2 ? felt == "red" ? "bone" : "red" : felt, j is 1 or 2 ? 1.6f : 2.6f - i * .14f));
+        c.Box(felt, 2.6f, x - 7, y, 14, 2);
+    }
+
+    private static uint Felt(int x, int y)
+    {
+        bool isUpright = (x / 16 + y / 16) % 2 == 0;
+        float weave = (isUpright ? x : y) % 4 == 0 ? -.3f : 0;
+        return Picture.Mix(Tone("vio", 1 + weave + (isUpright ? .15f : 0)), Tone("coat", 1.6f + weave), .6f);
+    }
+
+    /// <summary>Padded against the warmth of visitors.</summary>
+    private static uint Quilt(int x, int y)
+    {
+        int across = (x + y) % 16, down = (x - y + 128) % 16;
+        if (y < 3) return Tone("gold", 2.4f - y * .6f);
+        if (across < 2 && down < 2) return Tone("gold", 2.4f);
+        return across == 0 || down == 0 ? Tone("vio", .6f) : Picture.Mix(Tone("vio", 2.1f - (across + down) * .04f), Tone("stone", 2.2f), .4f);
+    }
+
+    private static void Shelves(Canvas c)
+    {
+        c.Ice(1, 3, 30, 44, 4);
+        for (int i = 0; i < 6; i++)
+        {
+            if (i % 2 == 0) c.Box("blue", .5f, 3, 6 + i * 7, 26, 12);
+            Hat(c, 9 + i % 2 * 14, 6 + i / 2 * 14, i / 2 * 2 + i % 2 * 3);
+        }
+    }
+
+    private static void Blocks(Canvas c)
+    {
+        c.Ice(2, 3, 28, 20, 6);
+        Hat(c, 16, 8, 1);
+        c.Ice(4, 29, 24, 16, 8);
+        Hat(c, 16, 33, 2);
+        foreach (int y in (int[])[14, 38]) c.Line("blue", 4, 5, y, 10, y + 6);
+    }
+
+    /// <summary>Collars of fox. They sleep better here than on a lady.</summary>
+    private static void Foxes(Canvas c)
+    {
+        c.Panel("wood", 1.2f, 1, 3, 30, 44);
+        foreach (int x in (int[])[9, 23])
+        {
+            c.Paint(x - 5, 6, 10, 28, (i, j) => MathF.Abs(i - 4.5f) > 2.4f + MathF.Sin(j * .12f) * 2.4f ? 0 : Tone(j < 7 ? "bone" : "gold", j < 7 ? 3.2f : 1.9f - i * .08f + Noise.At(i, j / 2, x) * .5f));
+            c.Map(x - 6, 28, "u..........u", "uv........vu", "uvu......uvu", "uvvvvvvvvvvu", ".vvvvvvvvvv.", ".v##vvvv##v.", ".vvvvvvvvvv.", ".nnnvvvvnnn.", "..nnnvvnnn..", "...nnnnnn...", "....n##n....");
+        }
+        c.Panel("wood", 2.8f, 1, 42, 30, 5);
+        c.Eaves(1, 46, 30, 4);
+    }
+
+    /// <summary>Five of them, for one customer.</summary>
+    private static void Galoshes(Canvas c)
+    {
+        c.Ice(1, 3, 30, 6, 16);
+        for (int i = 0; i < 5; i++) c.Map(i < 3 ? 1 + i * 10 : i * 10 - 24, i < 3 ? 16 : 8, "...3322..", "...4321..", "...4321..", ".344321..", "34322221.", "222222211", "qqqqqqqqq");
+    }
+
+    /// <summary>Left ones.</summary>
+    private static void Gloves(Canvas c)
+    {
+        c.Map(3, 11, "..r.r.r..", "..r.r.r.r", "r.r.r.r.r", "r.rrrrrrr", "rrrrrrrrq", ".rrrrrrqq", "..rrrrqq.", "..rrrqq..");
+        c.Map(20, 11, "..T.T.T..", "..T.T.T.T", "T.T.T.T.T", "T.TTTTTTT", "TTTTTTTTS", ".TTTTTTSS", "..TTTTSS.", "..TTTSS..");
+        c.Map(11, 15, "..C.C.C..", "..C.C.C.C", "C.C.C.C.C", "C.CCCCCCC", "CCCCCCCCB", ".CCCCCCBB", "..CCCCBB.", "..CCCBB..");
+        c.Paint(3, 4, 26, 10, (i, j) => Tone("gold", (i / 3 + j / 3) % 2 == 0 ? 1.9f : 1.1f));
+    }
+
+    private static void Sticks(Canvas c)
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            c.Line(i % 2 == 0 ? "wood" : "coat", 3, 10 + i * 4, 8, 6 + i * 7, 30, 2);
+            c.Map(4 + i * 7, 30, i % 2 == 0 ? [".dd.", "d..d", "...d"] : ["vwv", "vvv"]);
+        }
+        c.Post("blue", 2.2f, 6, 3, 20, 14);
+        c.Star(16, 10, 5, "stone", 4);
+    }
+
+    /// <summary>For a customer of nine feet. It lies where it fell.</summary>
+    private static uint Largest(Rounds.Spot at)
+    {
+        float x = at.X - 62.5f, y = at.Y - 39, crown = float.Hypot(x / 37, y / 24), light = -(x * .005f + y * .016f), felt = 1.5f + Noise.At(at.X / 2, at.Y, 5) * .2f;
+        if (x is > 35 and < 47 && MathF.Abs(y) < 10 - MathF.Abs(x - 41) * .6f) return Tone("red", x is > 39 and < 43 ? .8f : 1.6f);
+        if (crown is > 1 and < 1.18f) return Tone("red", 1.3f + light);
+        if (crown > 1) return Tone("coat", at.Away > .95f ? 2.2f : felt - (crown < 1.34f ? .45f : 0) + light);
+        float crease = float.Hypot((x + 3) / 26, y / 8);
+        return Tone("coat", felt + .5f + light * 1.5f - (crease < 1 ? .6f * (1 - crease * .6f) : crease < 1.2f && y > 0 ? -.35f : 0));
+    }
+
+    /// <summary>In the middle stands a head of the town, as the hats were worn here.</summary>
+    private static void Wall(Canvas c)
+    {
+        c.Panel("blue", 3.2f, -60, 2, 120, 56);
+        for (int i = 0; i < 8; i++)
+        {
+            int x = i % 4 * 17 - 51 + i % 4 / 2 * 51, y = 6 + i / 4 * 26;
+            c.Box("blue", .4f, x - 7, y - 1, 15, 22);
+            Hat(c, x, y, i + i / 4);
+        }
+        c.Gabled(0, 4, 26, 60, (_, _, inside) => Tone("blue", inside < 2 ? 4 : .3f));
+        c.Star(0, 26, 19, "blue", 3.8f);
+        for (int i = 0; i < 5; i++) Hat(c, (int)(MathF.Sin(i * MathF.Tau / 5) * 18), 27 + (int)(MathF.Cos(i * MathF.Tau / 5) * 18), i);
+        c.Eaves(-61, 57, 122, 5);
+    }
+
+    /// <summary>He was stored with the rest, and raises his to whoever comes in.</summary>
+    private static void Gentleman(Canvas c, float share)
+    {
+        c.Recess(0, 0, 20, 62);
+        int raised = share is > .6f and < .9f ? 7 : 0;
+        c.Box("coat", 1.6f, -12, 3, 24, 12);
+        c.Box("bone", 4, -3, 7, 6, 9);
+        c.Box("red", 2.6f, -1, 5, 2, 10);
+        c.Oval("skin", 3, 0, 24, 8, 10);
+        c.Map(-5, 17, "##......##", "..........", "....hh....", "..dddddd..", ".dd.hh.dd.");
+        Hat(c, 0, 30 + raised, 0);
+        c.Line("coat", 2, 11, 12, 11, 27 + raised, 3);
+        c.Box("skin", 3.4f, 7, 28 + raised, 6, 4);
+    }
+}
