@@ -40,7 +40,8 @@ public sealed class Angling() : Furnishing("Angling")
 
     private static void Windbreak(Canvas c)
     {
-        c.Paint(1, 6, 30, 34, (i, j) => Tone(i / 6 % 2 == 0 ? "green" : "bone", (i / 6 % 2 == 0 ? 1.7f : 1.4f) + MathF.Sin(i * .5f) * .25f - (j < 3 ? .5f : 0)));
+        c.Sheet(1, 6, 30, 36, "green");
+        for (int x = 4; x < 28; x += 8) c.Sheet(x, 6, 4, 36, "bone");
         foreach (int x in (int[])[1, 28]) c.Post("wood", 2.6f, x, 3, 3, 42);
         c.Map(18, 14, "qqqqqqq", "qrqrqrq", "qqqqqqq", "qrqrqrq", "qqqqqqq");
         c.Eaves(1, 40, 30, 5);
@@ -81,7 +82,7 @@ public sealed class Angling() : Furnishing("Angling")
     {
         c.Line("wood", 2.4f, 4, 4, 16, 15, 2);
         c.Line("wood", 3, 16, 4, 4, 15, 2);
-        c.Paint(2, 14, 18, 8, (i, _) => Tone(i / 3 % 2 == 0 ? "red" : "bone", 2.3f));
+        c.Paint(2, 14, 18, 8, (i, _) => Tone(Rime.Striped(i, 3), 2.3f));
         c.Box("wood", 3.4f, 2, 13, 18, 2);
         c.Lantern(26, 4);
     }
@@ -96,11 +97,10 @@ public sealed class Angling() : Furnishing("Angling")
     /// <summary>The largest fish of the club, with most of its treasurer.</summary>
     private static void Record(Canvas c)
     {
-        c.Panel("wood", 2.4f, -60, 8, 120, 50);
-        c.Panel("wood", 1.2f, -56, 12, 112, 42);
+        c.Board(8, 120, 50, "wood", 1);
         foreach (int y in (int[])[22, 34])
         {
-            c.Paint(27, y, 10, 7, (i, j) => Tone("blue", j == 3 ? 2 : 3));
+            c.Paint(27, y, 10, 7, (_, j) => Tone("blue", j == 3 ? 2 : 3));
             c.Box("red", 3, 36, y, 4, 7);
             c.Map(39, y - 1, "......eeda", ".....eddca", ".....eddca", "eeeeeeddca", "dddddddcca", "dddddddcca", "dddddddcca", "cccccccca.");
         }
@@ -121,27 +121,16 @@ public sealed class Angling() : Furnishing("Angling")
             m.Ball("stone", new(25, 8, 11.6f), new Vector3(2, 2, 1), -.9f);
         });
         c.Panel("gold", 2.4f, -16, 10, 32, 5);
-        c.Eaves(-61, 57, 122, 6);
     }
 
-    /// <summary>What has been hooked from below: a hat, a boot and a pipe.</summary>
+    /// <summary>What has been hooked from below.</summary>
     private static void Hooked(Canvas c)
     {
-        c.Panel("wood", 3.4f, -30, 8, 60, 46);
-        string[][] things =
-        [
-            ["...111111...", "..12222211..", "..12222211..", "..12222211..", "..12222211..", "..qqqqqqqq..", "..qqqqqqqq..", "111111111111", ".1111111111."],
-            ["..bbbbb...", "..bccba...", "..bccba...", "..bccba...", "..bccba...", "..bccbbb..", "..bccccbbb", "..bcccccba", "..aaaaaaaa", "..aa..aaaa"],
-            ["a...........", "aa......aaaa", ".aa.....abba", "..aa....abba", "...aaa..abba", ".....aaabbba", "......aabbaa", ".......aaaa."],
-        ];
-        for (int i = 0; i < 3; i++)
-        {
-            int x = i * 18 - 18, y = i == 1 ? 12 : 22;
-            c.Box("wood", 0, x, y + 9, 1, 42 - y);
-            c.Map(x - 5, y, things[i]);
-            c.Map(x, y + 5, "2...", "2...", "2..2", "2222");
-        }
-        c.Panel("wood", 2.2f, -30, 50, 60, 5);
-        c.Eaves(-31, 55, 62, 4);
+        c.Board(8, 60, 48, "wood", 3.4f);
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-18, 22), (0, 12), (18, 22)]) c.Box("wood", 0, x, y + 9, 1, 42 - y);
+        c.Map(-24, 22, "...111111...", "..12222211..", "..12222211..", "..12222211..", "..12222211..", "..qqqqqqqq..", "111111111111", ".1111111111.");
+        c.Map(-5, 12, "..bbbbb...", "..bccba...", "..bccba...", "..bccba...", "..bccbbb..", "..bccccbbb", "..bcccccba", "..aaaaaaaa", "..aa..aaaa");
+        c.Map(12, 22, "a...........", "aa......aaaa", ".aa.....abba", "..aa....abba", "...aaa..abba", ".....aaabbba", "......aabbaa", ".......aaaa.");
+        foreach (int x in (int[])[-18, 0, 18]) c.Map(x, x == 0 ? 17 : 27, "5...", "5...", "5..5", "5555");
     }
 }

@@ -4,7 +4,7 @@ using static Forge.Icework;
 namespace Forge;
 
 /// <summary>A cold store for hats, which keeps them from moths. One gentleman would not take his off.</summary>
-public sealed class Hats() : Furnishing("Hats")
+public sealed partial class Hats() : Furnishing("Hats")
 {
     private static readonly string[] Felts = ["coat", "stone", "green", "red", "blue", "wood"];
 
@@ -22,7 +22,7 @@ public sealed class Hats() : Furnishing("Hats")
         Strewn("Ticket", "qmmmm.", "mmqmmm", "mmmmmq");
         Strewn("Pin", "5.......", ".3......", "..33....", "....333.");
         Strewn("Ribbon", ".qq...rr.", "q..qqr..r", "...rqq...", "..r...qq.");
-        Hung("Wall", Wall, Lamp);
+        Hung("Niches", Niches, Lamp);
         Hung("Gentleman", [new(null, 10, 5, Gentleman)], Faint);
     }
 
@@ -51,15 +51,11 @@ public sealed class Hats() : Furnishing("Hats")
         return across == 0 || down == 0 ? Tone("vio", .6f) : Picture.Mix(Tone("vio", 2.1f - (across + down) * .04f), Tone("stone", 2.2f), .4f);
     }
 
-    private static void Shelves(Canvas c)
+    private static void Shelves(Canvas c) => c.Cupboard(y =>
     {
-        c.Ice(1, 3, 30, 44, 4);
-        for (int i = 0; i < 6; i++)
-        {
-            if (i % 2 == 0) c.Box("blue", .5f, 3, 6 + i * 7, 26, 12);
-            Hat(c, 9 + i % 2 * 14, 6 + i / 2 * 14, i / 2 * 2 + i % 2 * 3);
-        }
-    }
+        Hat(c, 9, y, y / 7);
+        Hat(c, 23, y, y / 7 + 3);
+    });
 
     private static void Blocks(Canvas c)
     {
@@ -76,8 +72,10 @@ public sealed class Hats() : Furnishing("Hats")
         c.Panel("wood", 1.2f, 1, 3, 30, 44);
         foreach (int x in (int[])[9, 23])
         {
-            c.Paint(x - 5, 6, 10, 28, (i, j) => MathF.Abs(i - 4.5f) > 2.4f + MathF.Sin(j * .12f) * 2.4f ? 0 : Tone(j < 7 ? "bone" : "gold", j < 7 ? 3.2f : 1.9f - i * .08f + Noise.At(i, j / 2, x) * .5f));
-            c.Map(x - 6, 28, "u..........u", "uv........vu", "uvu......uvu", "uvvvvvvvvvvu", ".vvvvvvvvvv.", ".v##vvvv##v.", ".vvvvvvvvvv.", ".nnnvvvvnnn.", "..nnnvvnnn..", "...nnnnnn...", "....n##n....");
+            c.Paint(x - 5, 6, 10, 28, (i, j) => MathF.Abs(i - 4.5f) > 2.4f + MathF.Sin(j * .12f) * 2.4f ? 0
+                : j < 7 ? Tone("bone", 3.2f) : Tone("gold", 1.9f - i * .08f + Noise.At(i, j / 2, x) * .5f));
+            c.Map(x - 6, 28,
+                "u..........u", "uvu......uvu", "uvvvvvvvvvvu", ".vvvvvvvvvv.", ".v##vvvv##v.", ".vvvvvvvvvv.", ".nnnvvvvnnn.", "...nnnnnn...", "....n##n....");
         }
         c.Panel("wood", 2.8f, 1, 42, 30, 5);
         c.Eaves(1, 46, 30, 4);
@@ -87,15 +85,19 @@ public sealed class Hats() : Furnishing("Hats")
     private static void Galoshes(Canvas c)
     {
         c.Ice(1, 3, 30, 6, 16);
-        for (int i = 0; i < 5; i++) c.Map(i < 3 ? 1 + i * 10 : i * 10 - 24, i < 3 ? 16 : 8, "...3322..", "...4321..", "...4321..", ".344321..", "34322221.", "222222211", "qqqqqqqqq");
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(1, 16), (11, 16), (21, 16), (6, 8), (16, 8)])
+            c.Map(x, y, "...3322..", "...4321..", "...4321..", ".344321..", "34322221.", "222222211", "qqqqqqqqq");
     }
 
     /// <summary>Left ones.</summary>
     private static void Gloves(Canvas c)
     {
-        c.Map(3, 11, "..r.r.r..", "..r.r.r.r", "r.r.r.r.r", "r.rrrrrrr", "rrrrrrrrq", ".rrrrrrqq", "..rrrrqq.", "..rrrqq..");
-        c.Map(20, 11, "..T.T.T..", "..T.T.T.T", "T.T.T.T.T", "T.TTTTTTT", "TTTTTTTTS", ".TTTTTTSS", "..TTTTSS.", "..TTTSS..");
-        c.Map(11, 15, "..C.C.C..", "..C.C.C.C", "C.C.C.C.C", "C.CCCCCCC", "CCCCCCCCB", ".CCCCCCBB", "..CCCCBB.", "..CCCBB..");
+        foreach (var (x, y, wool) in (ReadOnlySpan<(int, int, string)>)[(3, 12, "red"), (20, 12, "blue"), (11, 16, "green")])
+        {
+            c.Box(wool, 2.4f, x + 2, y, 7, 5);
+            for (int finger = 0; finger < 4; finger++) c.Box(wool, 2.8f, x + 2 + finger * 2, y + 5, 1, 3 + finger % 3);
+            c.Box(wool, 2.8f, x, y + 2, 1, 4);
+        }
         c.Paint(3, 4, 26, 10, (i, j) => Tone("gold", (i / 3 + j / 3) % 2 == 0 ? 1.9f : 1.1f));
     }
 
@@ -113,42 +115,11 @@ public sealed class Hats() : Furnishing("Hats")
     /// <summary>For a customer of nine feet. It lies where it fell.</summary>
     private static uint Largest(Rounds.Spot at)
     {
-        float x = at.X - 62.5f, y = at.Y - 39, crown = float.Hypot(x / 37, y / 24), light = -(x * .005f + y * .016f), felt = 1.5f + Noise.At(at.X / 2, at.Y, 5) * .2f;
+        float x = at.X - 62.5f, y = at.Y - 39, crown = float.Hypot(x / 37, y / 24), crease = float.Hypot((x + 3) / 26, y / 8);
+        float light = -(x * .005f + y * .016f), felt = 1.5f + Noise.At(at.X / 2, at.Y, 5) * .2f;
         if (x is > 35 and < 47 && MathF.Abs(y) < 10 - MathF.Abs(x - 41) * .6f) return Tone("red", x is > 39 and < 43 ? .8f : 1.6f);
         if (crown is > 1 and < 1.18f) return Tone("red", 1.3f + light);
         if (crown > 1) return Tone("coat", at.Away > .95f ? 2.2f : felt - (crown < 1.34f ? .45f : 0) + light);
-        float crease = float.Hypot((x + 3) / 26, y / 8);
         return Tone("coat", felt + .5f + light * 1.5f - (crease < 1 ? .6f * (1 - crease * .6f) : crease < 1.2f && y > 0 ? -.35f : 0));
-    }
-
-    /// <summary>In the middle stands a head of the town, as the hats were worn here.</summary>
-    private static void Wall(Canvas c)
-    {
-        c.Panel("blue", 3.2f, -60, 2, 120, 56);
-        for (int i = 0; i < 8; i++)
-        {
-            int x = i % 4 * 17 - 51 + i % 4 / 2 * 51, y = 6 + i / 4 * 26;
-            c.Box("blue", .4f, x - 7, y - 1, 15, 22);
-            Hat(c, x, y, i + i / 4);
-        }
-        c.Gabled(0, 4, 26, 60, (_, _, inside) => Tone("blue", inside < 2 ? 4 : .3f));
-        c.Star(0, 26, 19, "blue", 3.8f);
-        for (int i = 0; i < 5; i++) Hat(c, (int)(MathF.Sin(i * MathF.Tau / 5) * 18), 27 + (int)(MathF.Cos(i * MathF.Tau / 5) * 18), i);
-        c.Eaves(-61, 57, 122, 5);
-    }
-
-    /// <summary>He was stored with the rest, and raises his to whoever comes in.</summary>
-    private static void Gentleman(Canvas c, float share)
-    {
-        c.Recess(0, 0, 20, 62);
-        int raised = share is > .6f and < .9f ? 7 : 0;
-        c.Box("coat", 1.6f, -12, 3, 24, 12);
-        c.Box("bone", 4, -3, 7, 6, 9);
-        c.Box("red", 2.6f, -1, 5, 2, 10);
-        c.Oval("skin", 3, 0, 24, 8, 10);
-        c.Map(-5, 17, "##......##", "..........", "....hh....", "..dddddd..", ".dd.hh.dd.");
-        Hat(c, 0, 30 + raised, 0);
-        c.Line("coat", 2, 11, 12, 11, 27 + raised, 3);
-        c.Box("skin", 3.4f, 7, 28 + raised, 6, 4);
     }
 }
