@@ -11,7 +11,7 @@ public sealed class MarshShell() : Family(Fen.Page)
         Fen.Roots, [Palette.Of("green", 1), Palette.Of("green", 1), Palette.Of("green", 2)])
     { Around = Fen.Mere }.Fill(book, "Marsh");
 
-    private static Picture Mist() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
+    internal static Picture Mist() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
         Picture.Mix(Tone("sea", 1.7f - y / 26f), Tone("ghoul", 1.6f - y / 30f), Noise.Smooth(x / 32f, y / 4f, 2, 4) > .55f ? .65f : .45f));
 
     private static Picture Houses()
@@ -23,7 +23,7 @@ public sealed class MarshShell() : Family(Fen.Page)
     }
 
     /// <summary>A dead trunk where a wall stops.</summary>
-    private static Picture End(bool left) => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) =>
+    internal static Picture End(bool left) => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) =>
     {
         int inward = left ? x : Faces.EndWidth - 1 - x;
         float thick = 5 + Noise.Smooth(0, y / 9f, 3) * 2 + Math.Max(0, y - 50) * .35f;

@@ -1,0 +1,63 @@
+using static Forge.Canvas;
+
+namespace Forge;
+
+public sealed partial class FrontRooms
+{
+    /// <summary>The fire is lit and the family hangs above it. The water in the picture has risen to the mother's chin.</summary>
+    private static void Hearth(Canvas c)
+    {
+        foreach (int x in (int[])[-58, 38]) c.Rack(x, 1, 20, 4, 12, low => c.Books(x + 2, low, 16));
+        c.Panel("stone", 2.6f, -34, 0, 68, 30);
+        foreach (int x in (int[])[-31, 24]) c.Panel("stone", 3.4f, x, 0, 7, 29);
+        c.Paint(-17, 1, 34, 23, (i, j) => float.Hypot(i - 16.5f, Math.Max(0, j - 8)) > 17 ? 0 : Tone("red", i % 7 == 0 || j % 5 == 0 ? 0 : .7f));
+        c.Fire(0, 3, 24, 19);
+        for (int x = -13; x < 14; x += 4) c.Box("stone", 1, x, 1, 1, 6);
+        c.Box("gold", 2.4f, -15, 6, 30, 1);
+        c.Block("wood", 2.8f, -38, 30, 76, 3, 3);
+        foreach (int x in (int[])[-32, 32]) c.Candle(x, 36, 5);
+        c.Panel("gold", 2.4f, -25, 37, 50, 31);
+        c.Paint(-22, 40, 44, 25, Family);
+    }
+
+    private static uint Family(int x, int y)
+    {
+        const int Sea = 13;
+        foreach (var (at, chin, hair) in new[] { (9, 15, "coat"), (19, 12, "wood"), (28, 8, "gold"), (36, 5, "wood") })
+        {
+            float away = float.Hypot(x - at, (y - chin - 3) * .85f);
+            bool isEye = y == chin + 3 && Math.Abs(x - at) == 1;
+            if (away < 4.4f) return Wet(isEye ? Picture.Solid | Palette.Ink : y > chin + 4 || away > 3.5f && y > chin + 2 ? Tone(hair, 2) : Tone("skin", 3));
+            if (y < chin && Math.Abs(x - at) < 5 + (chin - y) / 4) return Wet(Tone(at == 19 ? "red" : "coat", 1.4f));
+        }
+        return Wet(Tone("wood", 1.2f + y / 30f));
+
+        uint Wet(uint colour) => y == Sea ? Tone("sea", 4) : y > Sea ? colour : Picture.Mix(colour, Tone("sea", 2 + y * .04f), .62f);
+    }
+
+    /// <summary>A bay window below a keel. Whoever sits up there has put a bun on his hook.</summary>
+    private static void Bay(Canvas c, float share)
+    {
+        const int Half = 21, Sill = 14, High = 42;
+        float sway = MathF.Sin(share * MathF.Tau) * 2.4f;
+        c.Panel("bone", 2.6f, -Half - 3, Sill - 3, 2 * Half + 6, High + 6);
+        c.Paint(-Half, Sill, 2 * Half, High, (i, j) =>
+        {
+            int hook = Half + (int)(sway * (High - j) / High);
+            if (i is 13 or 28 || j == 28) return Tone("bone", 2);
+            if (j > High - 9 && Math.Abs(i - Half) < 15 - (High - j) * (High - j) / 6) return Tone("wood", 1.2f);
+            if (i == hook && j > 14) return Tone("bone", 3);
+            if (float.Hypot(i - hook, (j - 12) * 1.3f) < 4) return Tone("gold", j > 12 ? 3 : 2);
+            bool isRay = (i + j / 2 + (int)(share * 8)) % 16 < 3;
+            return Glow("sea", 1.3f + j / 26f + (isRay ? .35f : 0));
+        });
+        foreach (int side in (int[])[-1, 1])
+            c.Paint(side < 0 ? -29 : 16, Sill - 8, 13, High + 12, (i, j) =>
+            {
+                int fromWall = side < 0 ? i : 12 - i;
+                return fromWall > 5 + Math.Abs(j - 20) / 4 ? 0 : Tone("gold", j is 19 or 20 ? 3 : 1.6f + MathF.Sin(i * 1.3f) * .5f);
+            });
+        c.Post("wood", 2.6f, -30, Sill + High + 2, 60, 3);
+        c.Block("wood", 2.4f, -27, 6, 54, 3, 3);
+    }
+}

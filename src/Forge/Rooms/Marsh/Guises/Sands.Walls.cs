@@ -1,0 +1,59 @@
+using static Forge.Canvas;
+
+namespace Forge;
+
+public sealed partial class Sands
+{
+    /// <summary>A photographer's board: put your face through a hole and take it home. One customer hasn't taken his out.</summary>
+    private static void Faces(Canvas c, float share)
+    {
+        const int Half = 44, Low = 9, High = 50;
+        foreach (int x in (int[])[-36, 33]) c.Post("wood", 2.4f, x, 0, 4, 12);
+        c.Panel("wood", 3, -Half, Low - 2, 2 * Half, High + 4);
+        c.Paint(3 - Half, Low, 2 * Half - 6, High, (i, j) =>
+            j < 8 ? Tone("gold", 2.6f - (i + j) % 5 * .1f) : j < 24 ? Tone("sea", j == 23 || (i + j * 5) % 17 < 4 ? 3.4f : 2.6f) : Tone("blue", 3.4f - j / 60f));
+        c.Globe(33, 51, 5);
+        foreach (var (x, ramp) in new[] { (-27, "red"), (0, "vio"), (26, "coat") }) Bather(c, x, ramp);
+        bool isShut = share is > .6f and < .75f;
+        c.Paint(-6, 38, 12, 12, (i, j) =>
+        {
+            float away = float.Hypot(i - 5.5f, j - 5.5f);
+            if (away > 6) return 0;
+            if (isShut || Math.Abs(j - 5.5f) > 4.4f) return Tone("green", j == 5 ? .6f : 2);
+            int look = share < .3f ? -1 : 1;
+            return Math.Abs(i - 5.5f - look) < 1 ? Picture.Solid | Palette.Ink : Glow("gold", away > 4.6f ? 2 : 3.4f);
+        });
+        foreach (int x in (int[])[-27, 26]) c.Oval("stone", 0, x, 44, 6, 6);
+        for (int x = -40; x < 41; x += 10) c.Globe(x, 64 - x * x / 400, 2, (x / 10 & 1) == 0 ? "gold" : "red");
+    }
+
+    /// <summary>A stout body in a striped costume, without its head.</summary>
+    private static void Bather(Canvas c, int x, string ramp)
+    {
+        foreach (int side in (int[])[-1, 1])
+        {
+            c.Line("skin", 3, x + side * 9 - 1, 33, x + side * 13 - 1, 22, 3);
+            c.Post("skin", 2.6f, x + side * 4 - 2, 12, 4, 9);
+        }
+        c.Paint(x - 9, 19, 18, 19, (i, j) => Math.Abs(i - 8.5f) > 9 - Math.Abs(j - 8) / 4 ? 0 : Tone(j / 3 % 2 == 0 ? ramp : "bone", i < 12 ? 2.8f : 2.1f));
+    }
+
+    /// <summary>The puppets play. The cloth below them is open, and nobody stands in it.</summary>
+    private static void Booth(Canvas c, float share)
+    {
+        const int Half = 19;
+        c.Paint(-Half, 0, 2 * Half, 60, (i, j) =>
+        {
+            bool isOpen = j < 28 && Math.Abs(i - Half + .5f) < 9 - j / 4;
+            return isOpen ? Tone("stone", .2f) : Tone(i / 5 % 2 == 0 ? "red" : "bone", (i / 5 % 2 == 0 ? 2 : 2.6f) - (i % 5 == 4 ? .6f : 0));
+        });
+        c.Paint(-Half - 2, 58, 2 * Half + 4, 14, (i, j) => Math.Min(i, 2 * Half + 3 - i) < j * 1.4f ? 0 : Tone(j < 3 ? "gold" : "red", j < 3 ? 2.6f : 2.4f));
+        c.Panel("gold", 2.4f, -15, 33, 30, 24);
+        c.Paint(-12, 36, 24, 18, (i, j) => Glow("gold", 1.6f + j / 18f));
+        int bow = (int)(share * 4) % 2;
+        c.Map(-9, 37 + bow, "..r..", ".rrr.", "iiii.", "i#iii", ".iii.", "rwrwr", "rrrrr", ".rrr.");
+        c.Map(3, 38 - bow, "CC.CC", "C#CC.", "CCCCC", "DwDwC", ".CCC.", ".CCC.", ".CCC.");
+        c.Panel("wood", 3, -17, 32, 34, 4);
+        c.Map(-4, 0, "G.", ".G", "G.");
+    }
+}

@@ -1,0 +1,82 @@
+using static Forge.Canvas;
+
+namespace Forge;
+
+/// <summary>What lights the drowned places. Everybody has taken what was at hand.</summary>
+public sealed class StreetLights() : Family(Fen.Page)
+{
+    private const float FlameSeconds = .14f;
+
+    public override void Fill(Sketchbook book)
+    {
+        void Add(string name, Action<Canvas> draw) => book.Sketch("Decor/" + name, () => StationBook.Drawn(draw));
+
+        Add("StormLamp", c => c.Lantern(0, -4));
+        Add("ParlourSconce", Sconce);
+        Add("TramLamp", TramLamp);
+        Add("Bulbs", Bulbs);
+        Add("Jar", Jar);
+        Add("Signal", Signal);
+        Add("SandStreet", SandStreet);
+        book.Moving("Decor/Saucer", 8, 14, Flame.Frames, FlameSeconds, Saucer);
+    }
+
+    private static void Sconce(Canvas c)
+    {
+        c.Oval("gold", 2.4f, 0, -4, 3, 5);
+        foreach (int x in (int[])[-6, 6])
+        {
+            c.Line("gold", 2.6f, 0, -5, x, -3);
+            c.Paint(x - 4, -2, 8, 7, (i, j) => Math.Min(i, 7 - i) < j / 3 ? 0 : Glow("red", j == 0 ? 4 : 3.4f));
+        }
+    }
+
+    private static void TramLamp(Canvas c)
+    {
+        c.Post("green", 2, -1, -32, 3, 46);
+        c.Line("green", 2.6f, 0, 13, 12, 13, 2);
+        c.Globe(12, 8, 4);
+        c.Box("stone", 2, 9, 12, 6, 2);
+    }
+
+    private static void Bulbs(Canvas c)
+    {
+        foreach (int x in (int[])[-22, 21]) c.Post("bone", 2.4f, x, -32, 2, 54);
+        for (int x = -20; x < 21; x++) c.Box("stone", 1, x, 10 + x * x / 40, 1, 1);
+        foreach (var (x, ramp) in new[] { (-14, "red"), (-5, "gold"), (5, "sea"), (14, "gold") }) c.Globe(x, 7 + x * x / 40, 3, ramp);
+    }
+
+    /// <summary>Glow-worms, with holes in the lid.</summary>
+    private static void Jar(Canvas c)
+    {
+        c.Paint(-4, 0, 8, 10, (i, j) => i is 0 or 7 && j is 0 or 9 ? 0 : i is 0 or 7 || j == 0 ? Tone("sea", 3) : Glow("green", Noise.At(i, j, 3) > .66f ? 5 : 2.6f));
+        c.Box("gold", 2.4f, -4, 10, 8, 2);
+    }
+
+    private static void Signal(Canvas c)
+    {
+        c.Block("stone", 1.6f, -4, 0, 8, 8, 2);
+        c.Globe(0, 4, 3, "red");
+        c.Map(-2, 13, "3333", "3..3");
+    }
+
+    /// <summary>A child has built the three streets. Somebody is in.</summary>
+    private static void SandStreet(Canvas c)
+    {
+        foreach (var (x, high) in new[] { (-15, 7), (-5, 10), (5, 6) })
+        {
+            c.Paint(x, 0, 10, high + 5, (i, j) => Math.Min(i, 9 - i) < j - high ? 0 : Backdrops.Sand(j > high ? 3.4f : i < 5 ? 2.9f : 2.4f));
+            c.Paint(x + 4, high - 4, 2, 3, (_, _) => Glow("gold", 3.4f));
+        }
+        c.Map(-1, 19, "rr.", "rrr", "b..", "b..", "b..");
+    }
+
+    private static Picture Saucer(int frame)
+    {
+        var candle = Picture.Map("................", "................", "......mnn.......", "......mnn.......", "..TU..mnn.UUT...", ".TUVVVmnnVVVUUTT", ".STUUUUUUUUUTS.T", "...SSTTTTTSS....");
+        var whole = new Picture(16, 18);
+        whole.Blit(candle.Outlined(), 0, 10);
+        whole.Blit(Flame.Draw(5, 9, frame), 5, 3);
+        return whole;
+    }
+}
