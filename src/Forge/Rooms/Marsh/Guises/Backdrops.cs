@@ -18,7 +18,7 @@ internal static class Backdrops
             if (y < Top - 6 || y < Top && !isStake) return 0;
             if (isStake && (!isOver || y < Top)) return Tone("wood", inStake == 7 ? 3 : 1.8f);
             float step = line == 3 ? .6f : (line == 0 ? 2.9f : 2.2f) - (isOver ? 0 : .5f) - y / 90f + Noise.At(x / Stake, row, 2) * .5f;
-            return Picture.Mix(Tone("wood", step), Tone("coat", step), .4f);
+            return Picture.Mix(Tone("wood", step + .3f), Tone("ghoul", step), .55f);
         }), 0, 0);
         return wall.Reeds(6, 26, 18);
     }

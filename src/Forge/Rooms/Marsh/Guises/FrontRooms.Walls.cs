@@ -8,16 +8,16 @@ public sealed partial class FrontRooms
     private static void Hearth(Canvas c)
     {
         foreach (int x in (int[])[-58, 38]) c.Rack(x, 1, 20, 4, 12, low => c.Books(x + 2, low, 16));
-        c.Panel("stone", 2.6f, -34, 0, 68, 30);
-        foreach (int x in (int[])[-31, 24]) c.Panel("stone", 3.4f, x, 0, 7, 29);
-        c.Paint(-17, 1, 34, 23, (i, j) => float.Hypot(i - 16.5f, Math.Max(0, j - 8)) > 17 ? 0 : Tone("red", i % 7 == 0 || j % 5 == 0 ? 0 : .7f));
-        c.Fire(0, 3, 24, 19);
+        c.Panel("stone", 2.6f, -34, 0, 68, 27);
+        foreach (int x in (int[])[-31, 24]) c.Panel("stone", 3.4f, x, 0, 7, 26);
+        c.Paint(-17, 1, 34, 21, (i, j) => float.Hypot(i - 16.5f, Math.Max(0, j - 6)) > 17 ? 0 : Tone("red", i % 7 == 0 || j % 5 == 0 ? 0 : .7f));
+        c.Fire(0, 3, 24, 18);
         for (int x = -13; x < 14; x += 4) c.Box("stone", 1, x, 1, 1, 6);
         c.Box("gold", 2.4f, -15, 6, 30, 1);
-        c.Block("wood", 2.8f, -38, 30, 76, 3, 3);
-        foreach (int x in (int[])[-32, 32]) c.Candle(x, 36, 5);
-        c.Panel("gold", 2.4f, -25, 37, 50, 31);
-        c.Paint(-22, 40, 44, 25, Family);
+        c.Block("wood", 2.8f, -38, 27, 76, 3, 2);
+        foreach (int x in (int[])[-32, 32]) c.Candle(x, 32, 5);
+        c.Panel("gold", 2.4f, -25, 33, 50, 31);
+        c.Paint(-22, 36, 44, 25, Family);
     }
 
     private static uint Family(int x, int y)
@@ -35,7 +35,7 @@ public sealed partial class FrontRooms
         uint Wet(uint colour) => y == Sea ? Tone("sea", 4) : y > Sea ? colour : Picture.Mix(colour, Tone("sea", 2 + y * .04f), .62f);
     }
 
-    /// <summary>A bay window below a keel. Whoever sits up there has put a bun on his hook.</summary>
+    /// <summary>A bay window below a keel. This is how the rent is asked for.</summary>
     private static void Bay(Canvas c, float share)
     {
         const int Half = 21, Sill = 14, High = 42;
@@ -47,7 +47,7 @@ public sealed partial class FrontRooms
             if (i is 13 or 28 || j == 28) return Tone("bone", 2);
             if (j > High - 9 && Math.Abs(i - Half) < 15 - (High - j) * (High - j) / 6) return Tone("wood", 1.2f);
             if (i == hook && j > 14) return Tone("bone", 3);
-            if (float.Hypot(i - hook, (j - 12) * 1.3f) < 4) return Tone("gold", j > 12 ? 3 : 2);
+            if (Math.Abs(i - hook) < 7 && j is > 5 and < 15) return Letter(i - hook, j - 10);
             bool isRay = (i + j / 2 + (int)(share * 8)) % 16 < 3;
             return Glow("sea", 1.3f + j / 26f + (isRay ? .35f : 0));
         });
@@ -59,5 +59,18 @@ public sealed partial class FrontRooms
             });
         c.Post("wood", 2.6f, -30, Sill + High + 2, 60, 3);
         c.Block("wood", 2.4f, -27, 6, 54, 3, 3);
+
+        static uint Letter(int i, int j) => float.Hypot(i, j) < 2 ? Tone("red", 3) : Tone("bone", Math.Abs(i) == 6 || Math.Abs(j) == 4 || j + 3 == Math.Abs(i) ? 2.4f : 4);
+    }
+
+    /// <summary>Everybody is at home. The youngest has the longest coat.</summary>
+    private static void Pegs(Canvas c)
+    {
+        c.Panel("wood", 3, -26, 38, 52, 4);
+        foreach (var (x, length, ramp) in new[] { (-24, 25, "coat"), (-11, 21, "blue"), (1, 17, "green"), (13, 36, "gold") })
+        {
+            c.Sheet(x, 39 - length, 11, length, ramp);
+            c.Box("gold", 3.4f, x + 5, 39, 2, 2);
+        }
     }
 }

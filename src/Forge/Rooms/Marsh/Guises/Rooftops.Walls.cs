@@ -15,14 +15,16 @@ public sealed partial class Rooftops
             int along = i + j / 7 * 6;
             return Tone("ghoul", j % 7 == 0 || along % 12 == 0 ? .8f : (i < 4 ? 2.5f : i > 51 ? 1.3f : 1.8f) + Noise.At(along / 12, j / 7, 4) * .4f);
         });
-        c.Dial(0, 38, 19, hour: 9.37f, glows: true);
-        c.Line("bone", 2.4f, 11, 27, 12, 33);
-        c.Paint(5, -6, 14, 34, (i, j) =>
+        c.Dial(0, 41, 18, hour: 9, glows: true);
+        c.Line("stone", 0, 0, 40, -9, 42, 2);
+        c.Line("stone", 0, 0, 40, 12, 33, 2);
+        c.Line("bone", 2.4f, 13, 28, 13, 33);
+        c.Paint(6, 1, 15, 29, (i, j) =>
         {
-            float half = 6.6f * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((j - 13) / 21f, 2))), across = i - 6.5f;
-            if (j < 1 || MathF.Abs(across) > half) return 0;
-            if (half - MathF.Abs(across) < 1.6f) return Tone("red", across < 0 ? 3 : 2);
-            return j % 9 is 3 or 4 ? Tone("wood", 3.6f) : Tone("wood", MathF.Abs(across) < 1 ? 2.6f : 1.4f);
+            float half = 7 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((j - 8) / 20.5f, 2))), across = i - 7;
+            if (MathF.Abs(across) > half) return 0;
+            if (half - MathF.Abs(across) < 1.7f || j < 2) return Tone("red", across < 0 ? 3 : 2.2f);
+            return j is 7 or 8 or 15 or 16 ? Tone("wood", 4) : Tone("wood", across == 0 ? 2.6f : 1.3f);
         });
     }
 
@@ -44,7 +46,7 @@ public sealed partial class Rooftops
             int x = -20 + (int)(Noise.At(stick, 1) * 30), y = 35 + stick % 9, rise = (int)(Noise.At(stick, 2) * 9) - 4;
             c.Line(stick % 5 == 0 ? "red" : stick % 5 == 2 ? "coat" : "wood", 1.6f + stick % 3 * .7f, x, y, x + 12, y + rise);
         }
-        foreach (int x in (int[])[-23, 18]) c.Map(x, 49, ".ee.", "e..e", "...e", "...e", "...e", "...e");
+        foreach (int x in (int[])[-23, 18]) c.Map(x, 39, ".ee.", "e..e", "...e", "...e", "...e", "...e");
         c.Relief(-2, 42, Heron);
     }
 

@@ -13,7 +13,11 @@ public sealed partial class Sands
         c.Paint(3 - Half, Low, 2 * Half - 6, High, (i, j) =>
             j < 8 ? Tone("gold", 2.6f - (i + j) % 5 * .1f) : j < 24 ? Tone("sea", j == 23 || (i + j * 5) % 17 < 4 ? 3.4f : 2.6f) : Tone("blue", 3.4f - j / 60f));
         c.Globe(33, 51, 5);
-        foreach (var (x, ramp) in new[] { (-27, "red"), (0, "vio"), (26, "coat") }) Bather(c, x, ramp);
+        foreach (var (x, ramp) in new[] { (-27, "red"), (0, "vio"), (26, "coat") })
+        {
+            Bather(c, x, ramp);
+            c.Oval("wood", 3.4f, x, 44, 7, 7);
+        }
         bool isShut = share is > .6f and < .75f;
         c.Paint(-6, 38, 12, 12, (i, j) =>
         {
@@ -38,22 +42,31 @@ public sealed partial class Sands
         c.Paint(x - 9, 19, 18, 19, (i, j) => Math.Abs(i - 8.5f) > 9 - Math.Abs(j - 8) / 4 ? 0 : Tone(j / 3 % 2 == 0 ? ramp : "bone", i < 12 ? 2.8f : 2.1f));
     }
 
-    /// <summary>The puppets play. The cloth below them is open, and nobody stands in it.</summary>
+    /// <summary>The puppets play. There are no feet below the cloth.</summary>
     private static void Booth(Canvas c, float share)
     {
-        const int Half = 19;
-        c.Paint(-Half, 0, 2 * Half, 60, (i, j) =>
-        {
-            bool isOpen = j < 28 && Math.Abs(i - Half + .5f) < 9 - j / 4;
-            return isOpen ? Tone("stone", .2f) : Tone(i / 5 % 2 == 0 ? "red" : "bone", (i / 5 % 2 == 0 ? 2 : 2.6f) - (i % 5 == 4 ? .6f : 0));
-        });
-        c.Paint(-Half - 2, 58, 2 * Half + 4, 14, (i, j) => Math.Min(i, 2 * Half + 3 - i) < j * 1.4f ? 0 : Tone(j < 3 ? "gold" : "red", j < 3 ? 2.6f : 2.4f));
-        c.Panel("gold", 2.4f, -15, 33, 30, 24);
-        c.Paint(-12, 36, 24, 18, (i, j) => Glow("gold", 1.6f + j / 18f));
+        const int Half = 20, Hem = 9;
+        foreach (int x in (int[])[-Half, Half - 3]) c.Post("wood", 2.4f, x, 0, 3, Hem);
+        c.Paint(-Half, Hem, 2 * Half, 44, (i, j) => j < i / 4 % 2 ? 0 : Tone(i / 5 % 2 == 0 ? "red" : "bone", (i / 5 % 2 == 0 ? 2 : 2.6f) - (i % 5 == 4 ? .6f : 0)));
+        c.Paint(-Half - 2, 52, 2 * Half + 4, 13, (i, j) => Math.Min(i, 2 * Half + 3 - i) < j * 1.4f ? 0 : Tone(j < 3 ? "gold" : "red", j < 3 ? 2.6f : 2.4f));
+        c.Panel("gold", 2.4f, -18, 25, 36, 28);
+        c.Paint(-16, 28, 32, 23, (i, j) => Glow("gold", 1.2f + j / 18f));
         int bow = (int)(share * 4) % 2;
-        c.Map(-9, 37 + bow, "..r..", ".rrr.", "iiii.", "i#iii", ".iii.", "rwrwr", "rrrrr", ".rrr.");
-        c.Map(3, 38 - bow, "CC.CC", "C#CC.", "CCCCC", "DwDwC", ".CCC.", ".CCC.", ".CCC.");
-        c.Panel("wood", 3, -17, 32, 34, 4);
-        c.Map(-4, 0, "G.", ".G", "G.");
+        c.Map(-15, 29 - bow, "...rr....", "..rrrr...", ".rrrrrr..", ".wiiii...", ".ii#iiii.", ".iiiiii..", "..iqqi...", ".wrwrwr..", ".rrrrrr..", "iirrrrii.", ".rrrrrr..", ".qqqqqq..");
+        c.Map(2, 28 + bow, "......BCC...", "..CCCCC#CCB.", ".CDDDDDDDCB.", ".o.o.o.DDCB.", "........DCB.", ".o.o.o.DDCB.", ".CDDDDDDDCB.", "..BBBBBDDCB.", "......CDDCB.", "......CDDCB.");
+        c.Panel("wood", 3, -20, 24, 40, 4);
+    }
+
+    /// <summary>Red: no bathing. Something has had a try at it.</summary>
+    private static void Flag(Canvas c)
+    {
+        c.Post("bone", 2.8f, -1, 0, 2, 58);
+        c.Globe(0, 59, 2);
+        c.Paint(1, 38, 25, 17, (i, j) =>
+        {
+            int wave = (int)(MathF.Sin(i / 4f) * 1.6f);
+            bool isBitten = float.Hypot(i - 24, j - 6) < 7 && (i + j) % 3 != 0 || i > 23 - j % 3;
+            return isBitten || j + wave is < 2 or > 14 ? 0 : Tone("red", 2.7f + MathF.Sin(i / 4f) * .5f);
+        });
     }
 }

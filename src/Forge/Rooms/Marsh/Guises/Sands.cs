@@ -10,10 +10,12 @@ public sealed partial class Sands() : Furnishing("Sands")
         Floor(() => Picture.Of(Floors.Size, Floors.Size, Ripples));
         Wall(Backdrops.Shore, MarshShell.End);
         Hung("Faces", [new(null, 8, 4, Faces)], Lamp);
+        Hung("Flag", Flag);
         Hung("Booth", [new(null, 4, 1.2f, Booth)], CaveLights.Lantern);
         Tall("Machine", 1, 1, c => Machine(c, "red"));
         Tall("Other", 1, 1, c => Machine(c, "blue"));
         Tall("Buoys", 1, 1, Buoys);
+        Tall("Groyne", 1, 1, Groyne);
         Low("Deckchair", 1, 1, Deckchair);
         Low("Buried", 1, 1, Buried);
         Low("Pool", 1, 1, Pool);
@@ -27,8 +29,8 @@ public sealed partial class Sands() : Furnishing("Sands")
     private static uint Ripples(int x, int y)
     {
         float bend = Noise.Smooth(x / 16f, y / 32f, 4, 8, 4) * 14, wave = MathF.Sin((y + bend) * MathF.Tau / 16);
-        float wet = Noise.Cloud(x / 32f, y / 32f, 7, 4, 4), step = 1.32f + wave * .2f + (Noise.At(x, y, 5) > .93f ? .35f : 0);
-        return wet > .56f && wave < -.2f ? Picture.Mix(Tone("sea", 1.3f), Backdrops.Sand(1.2f), .45f) : Backdrops.Sand(step - (wet > .5f ? .15f : 0));
+        float wet = Noise.Cloud(x / 32f, y / 32f, 7, 4, 4), step = 1.3f + wave * .11f + (Noise.At(x, y, 5) > .93f ? .35f : 0);
+        return wet > .6f && wave < -.3f ? Picture.Mix(Tone("sea", 1.3f), Backdrops.Sand(1.2f), .65f) : Backdrops.Sand(step - (wet > .52f ? .12f : 0));
     }
 
     /// <summary>A hut on wheels in which one changes. Wet feet have gone in.</summary>
@@ -63,6 +65,19 @@ public sealed partial class Sands() : Furnishing("Sands")
         c.Line("bone", 2, 8, 8, 24, 6);
     }
 
+    /// <summary>What is left of the sea wall, with a gull that has seen you eat.</summary>
+    private static void Groyne(Canvas c)
+    {
+        foreach (var (x, high) in new[] { (5, 24), (19, 31), (11, 42) })
+        {
+            c.Post("coat", 2.4f, x, 3, 10, high);
+            c.Paint(x, 3, 10, high / 2, (i, j) => Noise.Smooth((x + i) / 2f, j / 5f, 4) > .25f + j * 2f / high ? Tone("green", 1.9f - i / 9f) : 0);
+            c.Oval("coat", 3.4f, x + 5, high + 3, 5, 2);
+        }
+        c.Line("bone", 2.4f, 11, 33, 21, 30, 2);
+        c.Map(11, 46, ".444.....", "x#44.....", ".444.....", ".44443...", ".4555332.", "..4553322", "...444.22", "...v.v...");
+    }
+
     /// <summary>Its cloth hangs as if somebody lay in it.</summary>
     private static void Deckchair(Canvas c)
     {
@@ -84,8 +99,8 @@ public sealed partial class Sands() : Furnishing("Sands")
             float away = float.Hypot((i - 14.5f) / 15, (j - 4) / 9.5f) + Noise.At(i / 2, j / 2, 4) * .06f;
             return away > 1 ? 0 : Backdrops.Sand(3.1f - away * .8f - i / 40f);
         });
-        c.Map(1, 18, "..vwwv..", "..vwwv..", "..pppp..", "vwwwwwwv");
-        c.Map(22, 17, "i.i.i.", "ihihih", "hhhhhh");
+        c.Map(2, 13, "..vwwv..", "..vwwv..", "..pppp..", "vwwwwwwv");
+        c.Map(22, 10, "i.i.i.", "ihihih", "hhhhhh");
         c.Line("red", 2.8f, 16, 14, 16, 23);
         c.Map(17, 23, "rrrr", "rrr.", "rr..");
     }

@@ -15,8 +15,8 @@ public sealed class StreetLights() : Family(Fen.Page)
         Add("ParlourSconce", Sconce);
         Add("TramLamp", TramLamp);
         Add("Bulbs", Bulbs);
-        Add("Jar", Jar);
-        Add("Signal", Signal);
+        Add("GlowWorms", GlowWorms);
+        Add("HandLamp", c => c.Lantern(0, 0));
         Add("SandStreet", SandStreet);
         book.Moving("Decor/Saucer", 8, 14, Flame.Frames, FlameSeconds, Saucer);
     }
@@ -27,7 +27,7 @@ public sealed class StreetLights() : Family(Fen.Page)
         foreach (int x in (int[])[-6, 6])
         {
             c.Line("gold", 2.6f, 0, -5, x, -3);
-            c.Paint(x - 4, -2, 8, 7, (i, j) => Math.Min(i, 7 - i) < j / 3 ? 0 : Glow("red", j == 0 ? 4 : 3.4f));
+            c.Paint(x - 4, -2, 8, 7, (i, j) => Math.Min(i, 7 - i) < j / 3 ? 0 : Glow("gold", j == 0 ? 4 : 3.2f));
         }
     }
 
@@ -46,29 +46,22 @@ public sealed class StreetLights() : Family(Fen.Page)
         foreach (var (x, ramp) in new[] { (-14, "red"), (-5, "gold"), (5, "sea"), (14, "gold") }) c.Globe(x, 7 + x * x / 40, 3, ramp);
     }
 
-    /// <summary>Glow-worms, with holes in the lid.</summary>
-    private static void Jar(Canvas c)
+    /// <summary>They have come up for the slugs.</summary>
+    private static void GlowWorms(Canvas c)
     {
-        c.Paint(-4, 0, 8, 10, (i, j) => i is 0 or 7 && j is 0 or 9 ? 0 : i is 0 or 7 || j == 0 ? Tone("sea", 3) : Glow("green", Noise.At(i, j, 3) > .66f ? 5 : 2.6f));
-        c.Box("gold", 2.4f, -4, 10, 8, 2);
-    }
-
-    private static void Signal(Canvas c)
-    {
-        c.Block("stone", 1.6f, -4, 0, 8, 8, 2);
-        c.Globe(0, 4, 3, "red");
-        c.Map(-2, 13, "3333", "3..3");
+        c.Lay(new Picture(22, 13).Reeds(6, 16, 12, .15f, .85f), -11, 0);
+        for (int i = 0; i < 6; i++) c.Paint(i * 4 - 11, 1 + i * 7 % 10, 2, 2, (x, y) => Glow("green", x + y == 1 ? 5 : 4));
     }
 
     /// <summary>A child has built the three streets. Somebody is in.</summary>
     private static void SandStreet(Canvas c)
     {
-        foreach (var (x, high) in new[] { (-15, 7), (-5, 10), (5, 6) })
+        foreach (var (x, high) in new[] { (-12, 6), (-3, 9), (6, 5) })
         {
-            c.Paint(x, 0, 10, high + 5, (i, j) => Math.Min(i, 9 - i) < j - high ? 0 : Backdrops.Sand(j > high ? 3.4f : i < 5 ? 2.9f : 2.4f));
-            c.Paint(x + 4, high - 4, 2, 3, (_, _) => Glow("gold", 3.4f));
+            c.Paint(x, 0, 9, high + 5, (i, j) => Math.Min(i, 8 - i) < j - high ? 0 : Backdrops.Sand(j > high ? 3.4f : i < 4 ? 2.9f : 2.4f));
+            c.Paint(x + 3, high - 4, 3, 3, (_, _) => Glow("gold", 3.4f));
         }
-        c.Map(-1, 19, "rr.", "rrr", "b..", "b..", "b..");
+        c.Map(1, 13, "rr.", "rrr", "b..", "b..", "b..");
     }
 
     private static Picture Saucer(int frame)

@@ -6,7 +6,7 @@ public sealed partial class Tramway
 {
     private static readonly string[][] Hats =
     [
-        ["..###..", ".#####.", "#######"], [".xxxx.", ".pppp.", "xxxxxx"], ["..rrr.", ".rrrrr", ".qqqqq"], ["..VVV..", ".UUUUU.", "###...."],
+        ["...XYYX...", "..XYYXXX..", "..XXXXXX..", "WXXXXXXXXW"], ["..xxxxxx..", "..wwwwww..", "..pppppp..", "vwwwwwwwwv"], ["...qrrq...", "..qrrqqq..", "..nnnnnn..", ".pqqqqqqp."],
     ];
 
     /// <summary>It has come through the reeds as far as this, with its lamp on. Inside, the hats have risen.</summary>
@@ -21,29 +21,28 @@ public sealed partial class Tramway
             _ => 0,
         }));
         c.Lay(new Picture(116, 66).Reeds(4, 90, 64, .05f, .95f), -58, 0);
-        c.Line("stone", 2, 4, 70, 34, 78);
-        c.Paint(-Half, 60, 2 * Half, 11, (i, j) => Math.Min(i, 2 * Half - 1 - i) < j * j / 9 ? 0 : Tone("bone", j < 2 ? 1.4f : 2.8f - j / 8f));
-        c.Panel("bone", 2.4f, -Half, 33, 2 * Half, 27);
+        c.Line("stone", 2, 4, 64, 34, 72);
+        c.Paint(-Half, 55, 2 * Half, 11, (i, j) => Math.Min(i, 2 * Half - 1 - i) < j * j / 9 ? 0 : Tone("bone", j < 2 ? 1.4f : 2.8f - j / 8f));
+        c.Panel("bone", 2.4f, -Half, 33, 2 * Half, 23);
         c.Panel("red", 2, -Half, 7, 2 * Half, 26);
         c.Box("gold", 3, -Half, 31, 2 * Half, 2);
         for (int pane = 0; pane < 3; pane++)
         {
-            int x = -Half + 3 + pane * 18, water = 13 + (int)MathF.Round(MathF.Sin((share + pane / 6f) * MathF.Tau));
-            c.Paint(x, 36, 16, 20, (i, j) => j > water ? Tone("blue", .6f) : Glow("sea", j == water ? 4.4f : 2.2f + j / 16f));
-            c.Map(x + 1 + pane * 2, 36 + water + 3, Hats[pane]);
-            if (pane != 1) c.Map(x + 9 - pane, 36 + water + 2, Hats[3][..2]);
-            c.Map(x + 4, 44, "L.", "..", ".L");
+            int x = -Half + 3 + pane * 18, water = 8 + (int)MathF.Round(MathF.Sin((share + pane / 6f) * MathF.Tau));
+            c.Paint(x, 35, 16, 18, (i, j) => j > water ? Glow("gold", 2.4f + j / 30f) : Glow("sea", j == water ? 4.4f : 1.8f + j / 12f));
+            c.Map(x + 3, 34 + water, Hats[pane]);
+            c.Map(x + 3 + pane * 4, 37, "L.", "..", ".L");
         }
-        c.Panel("stone", 1, -13, 60, 26, 8);
-        c.Paint(-11, 62, 22, 4, (i, j) => Glow("gold", (i + j * 2) % 6 < 3 ? 3.6f : 1));
-        c.Oval("gold", 2.2f, 0, 19, 9, 9);
-        c.Globe(0, 19, 7);
-        foreach (int x in (int[])[-22, 22]) c.Map(x - 3, 22, "wwwwww", "w....w", "wwwwww");
+        c.Panel("stone", 1, -13, 56, 26, 7);
+        c.Paint(-11, 58, 22, 3, (i, j) => Glow("gold", (i + j * 2) % 6 < 3 ? 3.6f : 1));
+        c.Oval("gold", 2.2f, 0, 20, 9, 9);
+        c.Globe(0, 20, 7);
+        foreach (int x in (int[])[-21, 21]) c.Map(x - 3, 23, "wwwwww", "w....w", "wwwwww");
         c.Block("stone", 1.8f, -Half - 2, 3, 2 * Half + 4, 4, 2);
         foreach (int x in (int[])[-56, 26]) c.Lay(new Picture(30, 40).Reeds(x & 15, 22, 34, .1f, .9f), x, 0);
     }
 
-    /// <summary>They have waited in a line, by size, and gone on without their galoshes.</summary>
+    /// <summary>They have waited in a line, by size, and gone on without their boots.</summary>
     private static void Shelter(Canvas c)
     {
         c.Panel("green", 1.7f, -42, 2, 84, 42);
@@ -53,12 +52,12 @@ public sealed partial class Tramway
         c.Dial(0, 33, 7, hour: 11.9f, glows: true);
         c.Panel("blue", 2, 15, 19, 20, 21);
         c.Paint(18, 22, 14, 15, (i, j) => float.Hypot(i - 7, j - 9) < 4 ? Tone("gold", 3) : j < 5 + i % 4 / 2 ? Tone("sea", 2.6f) : 0);
-        c.Block("wood", 2.4f, -38, 10, 76, 3, 5);
+        c.Block("wood", 2.4f, -38, 14, 76, 2, 4);
         foreach (int x in (int[])[-43, 40]) c.Post("green", 2.4f, x, 0, 4, 46);
         c.Paint(-46, 44, 92, 13, (i, j) => Math.Min(i, 91 - i) < j ? 0 : Tone("green", j < 2 ? 3.4f : i % 6 == 0 ? 1.2f : 2.3f));
         foreach (int x in (int[])[-30, 30]) c.Globe(x, 41, 3);
-        for (int pair = 0; pair < 5; pair++)
+        foreach (var (pair, ramp) in new[] { "coat", "red", "blue", "gold", "sea" }.Index())
             foreach (int foot in (int[])[0, 6])
-                c.Paint(-36 + pair * 15 + foot, -1, 5, 9 - pair, (i, j) => j > 3 && i > 3 ? 0 : i == 1 && j > 1 ? Tone("stone", 4) : Tone("stone", 1));
+                c.Paint(-36 + pair * 15 + foot, -2, 5, 14 - pair * 2, (i, j) => i == 4 && j > 3 ? 0 : Tone(ramp, j > 11 - pair * 2 ? 3.4f : i == 1 ? 3 : 2));
     }
 }
