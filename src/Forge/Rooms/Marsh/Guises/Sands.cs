@@ -3,15 +3,13 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>The beach that the last house has had since the night of the flood. The season is open.</summary>
-public sealed partial class Sands() : Furnishing("Sands")
+public sealed class Sands() : Furnishing("Sands")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Ripples));
+        Floor(() => Picture.Of(Floors.Size, Floors.Size, Grounds.Ripples));
         Wall(Backdrops.Shore, MarshShell.End);
-        Hung("Faces", [new(null, 8, 4, Faces)], Lamp);
         Hung("Flag", Flag);
-        Hung("Booth", [new(null, 4, 1.2f, Booth)], CaveLights.Lantern);
         Tall("Machine", 1, 1, c => Machine(c, "red"));
         Tall("Other", 1, 1, c => Machine(c, "blue"));
         Tall("Buoys", 1, 1, Buoys);
@@ -23,14 +21,6 @@ public sealed partial class Sands() : Furnishing("Sands")
         Strewn("Shell", "..lml..", ".lmkml.", "lmkmkml", ".lklkl.", "..kkk..");
         Strewn("Spade", "bb......", "bbdddqqr", "bb...qrr");
         Strewn("Star", "...q...", "...r...", "qrrrrrq", "..rrr..", ".qr.rq.");
-    }
-
-    /// <summary>What the last tide has left: ridges of sand with water in between.</summary>
-    private static uint Ripples(int x, int y)
-    {
-        float bend = Noise.Smooth(x / 16f, y / 32f, 4, 8, 4) * 14, wave = MathF.Sin((y + bend) * MathF.Tau / 16);
-        float wet = Noise.Cloud(x / 32f, y / 32f, 7, 4, 4), step = 1.3f + wave * .11f + (Noise.At(x, y, 5) > .93f ? .35f : 0);
-        return wet > .6f && wave < -.3f ? Picture.Mix(Tone("sea", 1.3f), Backdrops.Sand(1.2f), .65f) : Backdrops.Sand(step - (wet > .52f ? .12f : 0));
     }
 
     /// <summary>A hut on wheels in which one changes. Wet feet have gone in.</summary>
@@ -120,5 +110,18 @@ public sealed partial class Sands() : Furnishing("Sands")
         var foot = Picture.Map("..WWW..W", "WWWWWW.W", "WWWWWWW.", ".WW.WW.W");
         for (int i = 0; i < 7; i++) steps.Blit(foot.Recoloured((_, _, _) => Backdrops.Sand(.6f)), i * 16 + 2, i % 2 * 13 + 8);
         return steps;
+    }
+
+    /// <summary>Red: no bathing. Something has had a try at it.</summary>
+    private static void Flag(Canvas c)
+    {
+        c.Post("bone", 2.8f, -1, 0, 2, 58);
+        c.Globe(0, 59, 2);
+        c.Paint(1, 38, 25, 17, (i, j) =>
+        {
+            int wave = (int)(MathF.Sin(i / 4f) * 1.6f);
+            bool isBitten = float.Hypot(i - 24, j - 6) < 7 && (i + j) % 3 != 0 || i > 23 - j % 3;
+            return isBitten || j + wave is < 2 or > 14 ? 0 : Tone("red", 2.7f + MathF.Sin(i / 4f) * .5f);
+        });
     }
 }

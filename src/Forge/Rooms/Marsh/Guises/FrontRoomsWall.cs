@@ -2,8 +2,15 @@ using static Forge.Canvas;
 
 namespace Forge;
 
-public sealed partial class FrontRooms
+/// <summary>What hangs on the wallpaper of the drowned front rooms.</summary>
+public sealed class FrontRoomsWall() : Furnishing("FrontRooms")
 {
+    private protected override void Furnish()
+    {
+        Hung("Hearth", Hearth, Fire);
+        Hung("Bay", [new(null, 6, 4, Bay)], Eerie with { flicker = 0 });
+    }
+
     /// <summary>The fire is lit and the family hangs above it. The water in the picture has risen to the mother's chin.</summary>
     private static void Hearth(Canvas c)
     {
@@ -61,16 +68,5 @@ public sealed partial class FrontRooms
         c.Block("wood", 2.4f, -27, 6, 54, 3, 3);
 
         static uint Letter(int i, int j) => float.Hypot(i, j) < 2 ? Tone("red", 3) : Tone("bone", Math.Abs(i) == 6 || Math.Abs(j) == 4 || j + 3 == Math.Abs(i) ? 2.4f : 4);
-    }
-
-    /// <summary>Everybody is at home. The youngest has the longest coat.</summary>
-    private static void Pegs(Canvas c)
-    {
-        c.Panel("wood", 3, -26, 38, 52, 4);
-        foreach (var (x, length, ramp) in new[] { (-24, 25, "coat"), (-11, 21, "blue"), (1, 17, "green"), (13, 36, "gold") })
-        {
-            c.Sheet(x, 39 - length, 11, length, ramp);
-            c.Box("gold", 3.4f, x + 5, 39, 2, 2);
-        }
     }
 }

@@ -3,8 +3,15 @@ using static Forge.Canvas;
 
 namespace Forge;
 
-public sealed partial class Rooftops
+/// <summary>What rises behind the roofs.</summary>
+public sealed class RooftopsWall() : Furnishing("Rooftops")
 {
+    private protected override void Furnish()
+    {
+        Hung("Stacks", Stacks, CaveLights.Embers);
+        Hung("Clock", Clock, Moon);
+    }
+
     /// <summary>The church, up to its clock. At high water somebody tied his boat to the minute hand.</summary>
     private static void Clock(Canvas c)
     {
@@ -31,8 +38,8 @@ public sealed partial class Rooftops
     /// <summary>A heron has built on the warm chimneys, of what people leave behind. It has kept one watch.</summary>
     private static void Stacks(Canvas c)
     {
-        Brickwork(c, -50, 0, 100, 30);
-        foreach (int x in (int[])[-50, 16]) Brickwork(c, x, 30, 34, 8);
+        Rooftops.Brickwork(c, -50, 0, 100, 30);
+        foreach (int x in (int[])[-50, 16]) Rooftops.Brickwork(c, x, 30, 34, 8);
         c.Block("stone", 2.6f, -53, 28, 106, 4, 4);
         foreach (int x in (int[])[-46, -33, 30, 43])
         {

@@ -2,8 +2,15 @@ using static Forge.Canvas;
 
 namespace Forge;
 
-public sealed partial class Sands
+/// <summary>What a beach offers to those who stay dry.</summary>
+public sealed class SandsWall() : Furnishing("Sands")
 {
+    private protected override void Furnish()
+    {
+        Hung("Faces", [new(null, 4, 3, Faces)], Lamp);
+        Hung("Booth", [new(null, 2, .7f, Booth)], CaveLights.Lantern);
+    }
+
     /// <summary>A photographer's board: put your face through a hole and take it home. One customer hasn't taken his out.</summary>
     private static void Faces(Canvas c, float share)
     {
@@ -18,7 +25,7 @@ public sealed partial class Sands
             Bather(c, x, ramp);
             c.Oval("wood", 3.4f, x, 44, 7, 7);
         }
-        bool isShut = share is > .6f and < .75f;
+        bool isShut = share > .7f;
         c.Paint(-6, 38, 12, 12, (i, j) =>
         {
             float away = float.Hypot(i - 5.5f, j - 5.5f);
@@ -51,22 +58,9 @@ public sealed partial class Sands
         c.Paint(-Half - 2, 52, 2 * Half + 4, 13, (i, j) => Math.Min(i, 2 * Half + 3 - i) < j * 1.4f ? 0 : Tone(j < 3 ? "gold" : "red", j < 3 ? 2.6f : 2.4f));
         c.Panel("gold", 2.4f, -18, 25, 36, 28);
         c.Paint(-16, 28, 32, 23, (i, j) => Glow("gold", 1.2f + j / 18f));
-        int bow = (int)(share * 4) % 2;
+        int bow = (int)(share * 2);
         c.Map(-15, 29 - bow, "...rr....", "..rrrr...", ".rrrrrr..", ".wiiii...", ".ii#iiii.", ".iiiiii..", "..iqqi...", ".wrwrwr..", ".rrrrrr..", "iirrrrii.", ".rrrrrr..", ".qqqqqq..");
         c.Map(2, 28 + bow, "......BCC...", "..CCCCC#CCB.", ".CDDDDDDDCB.", ".o.o.o.DDCB.", "........DCB.", ".o.o.o.DDCB.", ".CDDDDDDDCB.", "..BBBBBDDCB.", "......CDDCB.", "......CDDCB.");
         c.Panel("wood", 3, -20, 24, 40, 4);
-    }
-
-    /// <summary>Red: no bathing. Something has had a try at it.</summary>
-    private static void Flag(Canvas c)
-    {
-        c.Post("bone", 2.8f, -1, 0, 2, 58);
-        c.Globe(0, 59, 2);
-        c.Paint(1, 38, 25, 17, (i, j) =>
-        {
-            int wave = (int)(MathF.Sin(i / 4f) * 1.6f);
-            bool isBitten = float.Hypot(i - 24, j - 6) < 7 && (i + j) % 3 != 0 || i > 23 - j % 3;
-            return isBitten || j + wave is < 2 or > 14 ? 0 : Tone("red", 2.7f + MathF.Sin(i / 4f) * .5f);
-        });
     }
 }

@@ -2,8 +2,15 @@ using static Forge.Canvas;
 
 namespace Forge;
 
-public sealed partial class Tramway
+/// <summary>What stands before the hoarding of the tram line.</summary>
+public sealed class TramwayWall() : Furnishing("Tramway")
 {
+    private protected override void Furnish()
+    {
+        Hung("Front", [new(null, 4, 3, Front)], Lamp with { radius = 6 });
+        Hung("Shelter", Shelter, Lamp);
+    }
+
     private static readonly string[][] Hats =
     [
         ["...XYYX...", "..XYYXXX..", "..XXXXXX..", "WXXXXXXXXW"], ["..xxxxxx..", "..wwwwww..", "..pppppp..", "vwwwwwwwwv"], ["...qrrq...", "..qrrqqq..", "..nnnnnn..", ".pqqqqqqp."],
