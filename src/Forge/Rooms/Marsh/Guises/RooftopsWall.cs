@@ -22,16 +22,16 @@ public sealed class RooftopsWall() : Furnishing("Rooftops")
             int along = i + j / 7 * 6;
             return Tone("ghoul", j % 7 == 0 || along % 12 == 0 ? .8f : (i < 4 ? 2.5f : i > 51 ? 1.3f : 1.8f) + Noise.At(along / 12, j / 7, 4) * .4f);
         });
-        c.Dial(0, 41, 18, hour: 9, glows: true);
-        c.Line("stone", 0, 0, 40, -9, 42, 2);
-        c.Line("stone", 0, 0, 40, 12, 33, 2);
-        c.Line("bone", 2.4f, 13, 28, 13, 33);
-        c.Paint(6, 1, 15, 29, (i, j) =>
+        c.Dial(-5, 42, 17, hour: 9.3f, glows: true);
+        c.Line("stone", 0, -5, 41, -14, 43, 2);
+        c.Line("stone", 0, -5, 41, 15, 35, 2);
+        c.Line("bone", 3.6f, 16, 29, 16, 36);
+        c.Paint(9, 3, 15, 28, (i, j) =>
         {
-            float half = 7 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((j - 8) / 20.5f, 2))), across = i - 7;
+            float half = 7 * MathF.Sqrt(MathF.Max(0, 1 - MathF.Pow((j - 12.5f) / 14, 2))), across = i - 7;
             if (MathF.Abs(across) > half) return 0;
-            if (half - MathF.Abs(across) < 1.7f || j < 2) return Tone("red", across < 0 ? 3 : 2.2f);
-            return j is 7 or 8 or 15 or 16 ? Tone("wood", 4) : Tone("wood", across == 0 ? 2.6f : 1.3f);
+            if (half - MathF.Abs(across) < 1.8f) return Tone("bone", across < 0 ? 3.6f : 2.4f);
+            return j is 7 or 8 or 16 or 17 ? Tone("wood", 4) : Tone("red", across == 0 ? 2.4f : 1.4f);
         });
     }
 
