@@ -61,7 +61,9 @@ internal static class Backdrops
         var wall = MarshShell.Mist().Reeds(3, 90, 62);
         wall.Blit(Picture.Of(Width, Height - Top, (x, y) => Noise.At(x / 8, 3) * 5 > y ? 0
             : Tone("coat", x % 8 == 0 ? .6f : y is 8 or 40 ? 3 : 1.9f - y / 60f + Noise.At(x / 8, 1) * .5f + Noise.Smooth(x, y / 8f, 4) * .3f)), 0, Top);
-        foreach (var (x, y, wide, ramp, sign) in new[] { (5, 20, 21, "gold", "sea"), (30, 24, 16, "red", "bone"), (50, 19, 24, "blue", "bone"), (92, 22, 19, "bone", "red") })
+        (int X, int Y, int Wide, string Paper, string Sign)[] bills =
+            [(5, 20, 21, "gold", "sea"), (30, 24, 16, "red", "bone"), (50, 19, 24, "blue", "bone"), (92, 22, 19, "bone", "red")];
+        foreach (var (x, y, wide, ramp, sign) in bills)
             wall.Blit(Bill(wide, 29, ramp, sign), x, y);
         return wall.Reeds(9, 30, 17);
     }

@@ -67,6 +67,7 @@ public sealed class FrontRoomsWall() : Furnishing("FrontRooms")
         c.Post("wood", 2.6f, -30, Sill + High + 2, 60, 3);
         c.Block("wood", 2.4f, -27, 6, 54, 3, 3);
 
-        static uint Letter(int i, int j) => float.Hypot(i, j) < 2 ? Tone("red", 3) : Tone("bone", Math.Abs(i) == 6 || Math.Abs(j) == 4 || j + 3 == Math.Abs(i) ? 2.4f : 4);
+        static uint Letter(int i, int j) => float.Hypot(i, j) < 2 ? Tone("red", 3)
+            : Tone("bone", Math.Abs(i) == 6 || Math.Abs(j) == 4 || j + 3 == Math.Abs(i) ? 2.4f : 4);
     }
 }

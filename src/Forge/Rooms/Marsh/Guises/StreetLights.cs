@@ -66,9 +66,9 @@ public sealed class StreetLights() : Family(Fen.Page)
 
     private static Picture Saucer(int frame)
     {
-        var candle = Picture.Map("................", "................", "......mnn.......", "......mnn.......", "..TU..mnn.UUT...", ".TUVVVmnnVVVUUTT", ".STUUUUUUUUUTS.T", "...SSTTTTTSS....");
+        var candle = Picture.Map("......mnn.......", "......mnn.......", "..TU..mnn.UUT...", ".TUVVVmnnVVVUUTT", ".STUUUUUUUUUTS.T", "...SSTTTTTSS....");
         var whole = new Picture(16, 18);
-        whole.Blit(candle.Outlined(), 0, 10);
+        whole.Blit(candle.Outlined(), 0, 12);
         whole.Blit(Flame.Draw(5, 9, frame), 5, 3);
         return whole;
     }

@@ -13,7 +13,9 @@ public sealed class TramwayWall() : Furnishing("Tramway")
 
     private static readonly string[][] Hats =
     [
-        ["...XYYX...", "..XYYXXX..", "..XXXXXX..", "WXXXXXXXXW"], ["..xxxxxx..", "..wwwwww..", "..pppppp..", "vwwwwwwwwv"], ["...qrrq...", "..qrrqqq..", "..nnnnnn..", ".pqqqqqqp."],
+        ["...XYYX...", "..XYYXXX..", "..XXXXXX..", "WXXXXXXXXW"],
+        ["..xxxxxx..", "..wwwwww..", "..pppppp..", "vwwwwwwwwv"],
+        ["...qrrq...", "..qrrqqq..", "..nnnnnn..", ".pqqqqqqp."],
     ];
 
     /// <summary>It has come through the reeds as far as this, with its lamp on. Inside, the hats have risen.</summary>
