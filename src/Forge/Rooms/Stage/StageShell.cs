@@ -30,16 +30,7 @@ public sealed class StageShell() : Family(Stagecraft.Page)
         return Picture.Mix(Tone("red", worn + (away > Row - 1.3f ? .75f : .25f)), Tone("coat", .5f), .5f);
     });
 
-    private static Picture Curtain() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
-    {
-        float fold = Stagecraft.Fold(x, y), swag = 9 + MathF.Abs(MathF.Sin(x * MathF.PI / 32)) * 8, hem = 61 + fold * 1.4f;
-        if (y < 3) return Tone("gold", 2.8f - y * .8f);
-        if (y < swag) return Tone("red", 2.1f + MathF.Round(MathF.Sin((y - 3) / (swag - 3) * 15)) * .4f);
-        if (y < swag + 3) return Tone("gold", y < swag + 1 ? 3 : 1.3f + x % 2 * 1.2f);
-        if (y > hem) return Tone("red", 0);
-        if (y > hem - 4) return Tone("gold", 1.2f + x % 2 * .8f + fold * .4f);
-        return Tone("red", 1.25f + MathF.Round(fold * 2) * .35f - (y < swag + 7 ? .6f : 0));
-    });
+    private static Picture Curtain() => Stagecraft.Curtain("red");
 
     /// <summary>Canvas on battens with a brace and a stencilled number; paint from the other side has soaked through.</summary>
     private static Picture Scenery() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
@@ -55,7 +46,7 @@ public sealed class StageShell() : Family(Stagecraft.Page)
         return Picture.Mix(Tone("bone", step), Tone(flat == 1 ? "blue" : "green", step), Noise.Cloud(x / 16f, y / 20f, 4, 8) > .56f ? .4f : .15f);
     });
 
-    private static Picture Gilded(bool left) => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) => (left ? x : Faces.EndWidth - 1 - x) switch
+    public static Picture Gilded(bool left) => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) => (left ? x : Faces.EndWidth - 1 - x) switch
     {
         0 or 8 => Picture.Solid | Palette.Ink,
         > 8 => 0,

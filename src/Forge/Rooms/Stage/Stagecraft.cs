@@ -16,6 +16,25 @@ internal static class Stagecraft
     /// <summary>How much light falls on hanging cloth, from -1 to 1. The folds repeat with the wall.</summary>
     public static float Fold(float x, float y) => MathF.Sin(x * MathF.Tau / (128f / 12) + MathF.Sin(x * MathF.Tau / 64) * 1.3f + MathF.Sin(y / 17) * .35f);
 
+    /// <summary>A wall of velvet that hangs to the floor.</summary>
+    public static Picture Curtain(string ramp) => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
+    {
+        float fold = Fold(x, y), hem = 61 + fold * 1.4f;
+        if (Valance(x, y, ramp) is not 0 and var swag) return swag;
+        if (y > hem) return Tone(ramp, 0);
+        if (y > hem - 4) return Tone("gold", 1.2f + x % 2 * .8f + fold * .4f);
+        return Tone(ramp, 1.25f + MathF.Round(fold * 2) * .35f - (Valance(x, y - 4, ramp) != 0 ? .6f : 0));
+    });
+
+    /// <summary>Swags with a gilt hem along the top of a wall; 0 below them.</summary>
+    public static uint Valance(int x, int y, string ramp)
+    {
+        float swag = 9 + MathF.Abs(MathF.Sin(x * MathF.PI / 32)) * 8;
+        if (y < 3) return Tone("gold", 2.8f - y * .8f);
+        if (y < swag) return Tone(ramp, 2.1f + MathF.Round(MathF.Sin((y - 3) / (swag - 3) * 15)) * .4f);
+        return y < swag + 3 ? Tone("gold", y < swag + 1 ? 3 : 1.3f + x % 2 * 1.2f) : 0;
+    }
+
     /// <summary>A round pool of light, through which the floor shows.</summary>
     public static Picture Pool(int across, int up) => Picture.Of(2 * across, 2 * up, (x, y) =>
     {

@@ -1,0 +1,133 @@
+using static Forge.Canvas;
+using static Forge.StationBook;
+
+namespace Forge;
+
+/// <summary>The prompter's archive of all that was ever said. He keeps it quiet.</summary>
+public sealed class Prompter() : Furnishing("Prompter", Stagecraft.Page)
+{
+    private protected override void Furnish()
+    {
+        Floor(Mouths);
+        Wall(Padded, StageShell.Gilded);
+        Hung("Horns", [new(null, 4, 1, Horns)], Lamp with { radius = 5.5f });
+        Tall("Drawers", 1, 1, Drawers);
+        Tall("Cylinders", 1, 1, Cylinders);
+        Tall("Tubes", 1, 1, Tubes);
+        Low("Phonograph", 1, 1, Phonograph);
+        Low("Books", 1, 1, Books);
+        Low("Reader", 1, 1, Reader);
+        Flat("Carpet", Carpets.Oriental(128, 76, "green", "coat", 8));
+        Strewn("Cue", "nnnnnnn", "n##n##n", "nnnnnnn");
+        Strewn("Cork", ".ef.", "eeef", "ddee");
+        Strewn("Wax", ".kll.", "k..ll", "k..ll", ".kll.");
+    }
+
+    /// <summary>A carpet of closed lips. One pair isn't.</summary>
+    private static Picture Mouths() => Picture.Of(Floors.Size, Floors.Size, (x, y) =>
+    {
+        const int Wide = 32, Row = 16;
+        int row = y / Row, along = (x + row * Row) % Floors.Size;
+        float across = MathF.Abs(along % Wide - 15.5f) / 10, up = 7.5f - y % Row, bow = 1 - across * across;
+        uint wool = Picture.Mix(Tone("coat", .9f), Tone("green", 1 + Noise.Cloud(x / 16f, y / 16f, 4, 8, 8) * .5f), .5f);
+        if (across > 1 || up > bow * 4.5f - MathF.Max(0, .25f - across) * 7 || up < -bow * 5) return wool;
+        bool isOpen = row == 5 && along / Wide == 1;
+        return MathF.Abs(up) < (isOpen ? bow * 2 : .6f) ? Picture.Mix(wool, Tone("coat", 0), .7f) : Picture.Mix(wool, Tone("gold", 1), up > 0 ? .3f : .4f);
+    });
+
+    /// <summary>Leather, quilted so that nothing is heard.</summary>
+    private static Picture Padded() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
+    {
+        if (Stagecraft.Valance(x, y, "green") is not 0 and var swag) return swag;
+        int rising = (x + y) % 16, falling = (x - y + 128) % 16;
+        if (rising is 0 or 1 && falling is 0 or 1) return Tone("gold", 2.8f);
+        float bulge = MathF.Min(Math.Min(rising, 16 - rising), Math.Min(falling, 16 - falling)) / 8f;
+        return Tone("green", .7f + bulge * 1.2f + (falling > rising ? .25f : 0) - y / 120f);
+    });
+
+    /// <summary>All that is said in the house comes out of them. The great one says it again.</summary>
+    private static void Horns(Canvas c, float time)
+    {
+        foreach (var (x, y, radius) in new[] { (52, 48, 9), (50, 25, 8), (34, 38, 9), (31, 58, 6) })
+            foreach (int side in Growths.Sides)
+            {
+                for (int i = 0; i <= 12; i++) c.Oval("gold", 1.6f, side * (14 + (x - 14) * i / 12), 3 + (y - 3) * i * i / 144, 2 + i * radius / 30, 2 + i * radius / 30);
+                Horn(c, side * x, y, radius);
+            }
+        c.Block("wood", 2, -22, -5, 44, 11, 6);
+        Horn(c, 0, 38, 27);
+        c.Oval("stone", 0, 0, 38, 19, 17);
+        int open = (int)(2.5f - 2.5f * MathF.Cos(time * MathF.Tau));
+        c.Paint(-15, 24, 30, 28, (i, j) =>
+        {
+            float across = MathF.Abs(i - 14.5f) / 15, up = j - 13.5f, gap = (1 - across * across) * open, lip = (1 - across * across) * (up > 0 ? 5.5f - MathF.Max(0, .2f - across) * 9 : 6.5f);
+            if (MathF.Abs(up) > gap + lip) return 0;
+            if (MathF.Abs(up) > gap) return Tone("red", up > 0 ? 2.2f : 2.9f);
+            return up > gap - 3 ? Tone("bone", i % 4 == 2 ? 2 : 4) : up < -gap * .3f ? Tone("red", 3.3f) : Tone("red", 0);
+        });
+    }
+
+    /// <summary>A bell of brass, from the front.</summary>
+    private static void Horn(Canvas c, int x, int y, int radius) => c.Paint(x - radius, y - radius, 2 * radius, 2 * radius, (i, j) =>
+    {
+        float dx = i - radius + .5f, dy = j - radius + .5f, away = float.Hypot(dx, dy) / radius, light = (dx - dy) / radius * .7f;
+        if (away > 1) return 0;
+        if (away > 1 - 2f / radius) return Tone("gold", 2.8f - light);
+        bool isRib = radius > 8 && MathF.Cos(MathF.Atan2(dy, dx) * 10) > .9f;
+        return away < .35f ? Tone("wood", 0) : Tone("gold", away * 1.9f + light * .7f - (isRib ? .5f : 0));
+    });
+
+    private static void Drawers(Canvas c)
+    {
+        c.Cabinet("green", 2, 1, 3, 30, 38, 6, 3, 5);
+    }
+
+    private static void Cylinders(Canvas c)
+    {
+        c.Block("wood", 2, 1, 3, 30, 38, 6);
+        for (int i = 0; i < 12; i++)
+        {
+            int x = 7 + i % 3 * 9, y = 9 + i / 3 * 9;
+            c.Oval("bone", 2.2f, x, y, 4, 4);
+            c.Oval("wood", 0, x, y, 2, 2);
+        }
+    }
+
+    private static void Tubes(Canvas c)
+    {
+        c.Block("wood", 1.6f, 1, 3, 30, 6, 6);
+        for (int i = 0; i < 4; i++)
+        {
+            c.Post("gold", 2.2f, 3 + i * 7, 12, 4, 22 + i * 5 % 8);
+            Horn(c, 5 + i * 7, 37 + i * 5 % 8, 4);
+        }
+    }
+
+    private static void Phonograph(Canvas c)
+    {
+        c.Block("wood", 2.4f, 5, 4, 20, 7, 9);
+        c.Post("bone", 2.6f, 9, 14, 8, 4);
+        for (int i = 0; i <= 6; i++) c.Oval("gold", 1.8f, 17 + i / 2, 15 + i * 2, 2 + i / 2, 2 + i / 2);
+        Horn(c, 20, 27, 8);
+    }
+
+    /// <summary>Prompt books with a ribbon at each pause.</summary>
+    private static void Books(Canvas c)
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            int x = 3 + i * 5 % 4;
+            c.Block(Shelves.Binding(i, 4), 1.6f, x, 4 + i * 4, 23, 3, 1);
+            c.Box("bone", 3, x + 20, 5 + i * 4, 3, 2);
+        }
+        c.Block("green", 2, 4, 28, 23, 3, 8);
+        c.Box("red", 2.8f, 12, 22, 2, 13);
+    }
+
+    private static void Reader(Canvas c)
+    {
+        c.Table("wood", 2.2f, 2, 4, 28, 10, 13);
+        c.TableLamp(22, 19, "green");
+        c.Lay(Litter.Book, 4, 18);
+    }
+}
