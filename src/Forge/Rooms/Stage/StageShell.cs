@@ -6,7 +6,12 @@ namespace Forge;
 public sealed class StageShell() : Family(Stagecraft.Page)
 {
     public override void Fill(Sketchbook book) =>
-        new Shell([Boards, Carpet], [(Curtain, Gilded), (Scenery, Faces.PostEnd)], Gilt, Growth: []).Fill(book, "Stage");
+        new Shell(
+            [Boards, Carpet, StageFloors.Linoleum, StageFloors.Splashed, StageFloors.Staves, StageFloors.Mouths, StageFloors.Marble],
+            [
+                (() => Stagecraft.Curtain("red"), Gilded), (Scenery, Faces.PostEnd), (StageWalls.Satin, Gilded), (StageWalls.Wiped, left => Faces.BrickEnd("stone", left)),
+                (() => Stagecraft.Curtain("blue"), Gilded), (StageWalls.Padded, Gilded), (StageWalls.Mirrored, Gilded),
+            ], Gilt, Growth: []).Fill(book, "Stage");
 
     /// <summary>Painted boards that run towards the house, scuffed by scenery.</summary>
     private static Picture Boards() => Picture.Of(Size, Size, (x, y) =>
@@ -30,8 +35,6 @@ public sealed class StageShell() : Family(Stagecraft.Page)
         return Picture.Mix(Tone("red", worn + (away > Row - 1.3f ? .75f : .25f)), Tone("coat", .5f), .5f);
     });
 
-    private static Picture Curtain() => Stagecraft.Curtain("red");
-
     /// <summary>Canvas on battens with a brace and a stencilled number; paint from the other side has soaked through.</summary>
     private static Picture Scenery() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
     {
@@ -46,7 +49,7 @@ public sealed class StageShell() : Family(Stagecraft.Page)
         return Picture.Mix(Tone("bone", step), Tone(flat == 1 ? "blue" : "green", step), Noise.Cloud(x / 16f, y / 20f, 4, 8) > .56f ? .4f : .15f);
     });
 
-    public static Picture Gilded(bool left) => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) => (left ? x : Faces.EndWidth - 1 - x) switch
+    private static Picture Gilded(bool left) => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) => (left ? x : Faces.EndWidth - 1 - x) switch
     {
         0 or 8 => Picture.Solid | Palette.Ink,
         > 8 => 0,

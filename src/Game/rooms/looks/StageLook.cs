@@ -15,14 +15,14 @@ internal static class StageLook
     [Template("Props/Flats")] private static SceneObject Flats() => Heap("Flats", Tall);
     [Template("Props/Seats")] private static SceneObject Seats() => Heap("Seats", Low);
     [Template("Props/DressingRoomsTall")] private static SceneObject Costumes() => AnyOf("DressingRooms", "Wigs", "Hatboxes", "Gowns");
-    [Template("Props/DressingRoomsLow")] private static SceneObject Vanities() => AnyOf("DressingRooms", "Powder", "Stool", "Bouquets");
+    [Template("Props/DressingRoomsLow")] private static SceneObject Vanities() => AnyOf("DressingRooms", "Powder", "Chair", "Bouquets");
     [Template("Props/PaintShopTall")] private static SceneObject Scenery() => AnyOf("PaintShop", "Pots", "Rolls", "Marble");
     [Template("Props/PaintShopLow")] private static SceneObject Paint() => AnyOf("PaintShop", "Buckets", "Palette", "Waves");
     [Template("Props/BandRoomLow")] private static SceneObject Players() => AnyOf("BandRoom", "Desk", "Cello", "Tuba");
     [Template("Props/BandRoomPost")] private static SceneObject Harp() => AnyOf("BandRoom", "Harp");
     [Template("Props/PrompterTall")] private static SceneObject Archive() => AnyOf("Prompter", "Drawers", "Cylinders", "Tubes");
     [Template("Props/PrompterLow")] private static SceneObject Lines() => AnyOf("Prompter", "Phonograph", "Books", "Reader");
-    [Template("Props/BuffetLow")] private static SceneObject Refreshments() => AnyOf("Buffet", "Table", "Cake", "Ices");
+    [Template("Props/BuffetLow")] private static SceneObject Refreshments() => AnyOf("Buffet", "Table", "Cake", "Samovar");
     [Template("Props/Footlight")] private static SceneObject Footlight() => Stand("Footlight", Low, SmallShadow).With(Lime with { Flicker = Lights.Breath });
 
     [Template("Decor/SafetyLamp")] private static SceneObject SafetyLamp() => OnWall("Decor/SafetyLamp").With(Safety);

@@ -4,12 +4,10 @@ using static Forge.StationBook;
 namespace Forge;
 
 /// <summary>The orchestra's room. It has stopped waiting for the players.</summary>
-public sealed class BandRoom() : Furnishing("BandRoom", Stagecraft.Page)
+public sealed class BandRoom() : Furnishing("BandRoom")
 {
     private protected override void Furnish()
     {
-        Floor(Staves);
-        Wall(() => Stagecraft.Curtain("blue"), StageShell.Gilded);
         Hung("Organ", [new(null, 4, 1, Organ)], Candle with { radius = 5.5f });
         Hung("Fiddles", Fiddles, Lamp);
         Tall("Harp", 1, 1, Harp);
@@ -20,23 +18,6 @@ public sealed class BandRoom() : Furnishing("BandRoom", Stagecraft.Page)
         Strewn("Sheet", "nnnnnnn", "kkk#kkn", "nn##nnn", "kkkkk#n", "nnnn##n");
         Strewn("String", "3...33.", ".3.3..3", "..3...3", "....33.");
     }
-
-    /// <summary>A carpet of music, which turns where the dancers turn.</summary>
-    private static Picture Staves() => Picture.Of(Floors.Size, Floors.Size, (x, y) =>
-    {
-        const int Row = 32;
-        float wave = MathF.Sin(x * MathF.Tau / 64) * 3;
-        int down = ((int)MathF.Round(y + wave) + Floors.Size) % Floors.Size, line = down % Row, staff = down / Row;
-        uint wool = Picture.Mix(Tone("coat", .9f), Tone("blue", .9f + Noise.Cloud(x / 16f, y / 16f, 3, 8, 8) * .5f), .55f);
-        uint thread = Picture.Mix(wool, Tone("gold", 1.6f), .4f);
-        int note = x / 16, at = 6 + (int)(Noise.At(note, staff, 6) * 5) * 3;
-        if (Noise.At(note, staff, 2) > .3f)
-        {
-            if (float.Hypot(x % 16 - 6, (line - at) * 1.3f) < 3.2f) return thread;
-            if (x % 16 == 8 && line < at && line > at - 9) return thread;
-        }
-        return line is > 5 and < 20 && line % 3 == 0 ? Picture.Mix(wool, thread, .6f) : wool;
-    });
 
     /// <summary>Its pipes have mouths, as all pipes do, and its keys are teeth.</summary>
     private static void Organ(Canvas c, float time)
@@ -82,7 +63,8 @@ public sealed class BandRoom() : Furnishing("BandRoom", Stagecraft.Page)
 
     private static void Desk(Canvas c)
     {
-        c.Post("stone", 2.2f, 15, 5, 2, 12);
+        foreach (int x in (int[])[8, 23]) c.Line("stone", 2.4f, x, 4, 15, 10, 2);
+        c.Post("stone", 2.4f, 15, 6, 2, 12);
         c.Panel("wood", 2, 5, 14, 22, 13);
         c.Paint(7, 16, 18, 10, (i, j) => i == 9 || j % 3 == 1 ? Tone("coat", 2) : Tone("bone", 3.2f));
     }
@@ -98,14 +80,15 @@ public sealed class BandRoom() : Furnishing("BandRoom", Stagecraft.Page)
         c.Box("wood", 4, 16, 35, 4, 3);
     }
 
-    /// <summary>Something has moved into it.</summary>
+    /// <summary>The neighbours have put a pillow into it.</summary>
     private static void Tuba(Canvas c)
     {
         c.Chair(16, 4, "blue");
-        foreach (int radius in (int[])[9, 6]) c.Paint(16 - radius, 17 - radius, radius * 2, radius * 2, (i, j) =>
-            float.Hypot(i - radius + .5f, j - radius + .5f) is var away && away < radius && away > radius - 2.3f ? Tone("gold", j > i ? 2.8f : 1.6f) : 0);
-        c.Oval("gold", 2.4f, 20, 27, 9, 6);
-        c.Oval("stone", 0, 20, 27, 7, 4);
-        foreach (int x in (int[])[17, 22]) c.Paint(x, 27, 1, 1, (_, _) => Glow("bone", 4));
+        c.Oval("gold", 1.6f, 12, 15, 7, 7);
+        c.Oval("blue", 1, 12, 15, 4, 4);
+        c.Paint(9, 9, 20, 18, (i, j) => MathF.Abs(i - 10.5f) > 2 + j * j * .024f ? 0 : Tone("gold", 2.7f - i * .07f));
+        c.Oval("gold", 2.8f, 19, 27, 10, 5);
+        c.Oval("bone", 3, 19, 28, 8, 4);
+        c.Box("bone", 1.6f, 15, 28, 8, 1);
     }
 }

@@ -4,39 +4,18 @@ using static Forge.StationBook;
 namespace Forge;
 
 /// <summary>Refreshments in the interval, which has been a long one.</summary>
-public sealed class Buffet() : Furnishing("Buffet", Stagecraft.Page)
+public sealed class Buffet() : Furnishing("Buffet")
 {
     private protected override void Furnish()
     {
-        Floor(Marble);
-        Wall(Mirrored, StageShell.Gilded);
         Hung("Bar", Bar, Stagecraft.Limelight with { radius = 5.5f });
         Low("Table", 1, 1, Table);
         Low("Cake", 1, 1, Cake);
-        Low("Ices", 1, 1, Ices);
+        Low("Samovar", 1, 1, Samovar);
         Strewn("Cork", ".ef.", "eeef", "ddee");
         Strewn("Glass", "...5.", "TUU55", "...5.");
         Strewn("Crumbs", "l..m.", "..l..", "m..lm");
     }
-
-    /// <summary>Small diamonds of cream and black, trodden where one queues.</summary>
-    private static Picture Marble() => Picture.Of(Floors.Size, Floors.Size, (x, y) =>
-    {
-        const int Tile = 32;
-        int rising = (x + 2 * y) % Floors.Size, falling = (x - 2 * y + 2 * Floors.Size) % Floors.Size;
-        if (rising % Tile < 1 || falling % Tile < 1) return Tone("coat", .5f);
-        float vein = MathF.Abs(Noise.Cloud(x / 16f, y / 16f, 7, 8, 8) - .5f) < .015f ? .3f : 0;
-        return (rising / Tile + falling / Tile) % 2 == 0 ? Tone("stone", .8f + vein) : Picture.Mix(Tone("coat", 1.7f - vein), Tone("bone", 1), .35f);
-    });
-
-    /// <summary>Dull glass in gilt arches.</summary>
-    private static Picture Mirrored() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
-    {
-        if (Stagecraft.Valance(x, y, "red") is not 0 and var swag) return swag;
-        int across = Math.Abs(x % 32 - 16);
-        if (y > 47) return Tone("bone", y == 48 ? 2.6f : x % 32 == 0 ? .5f : 1.2f - y / 160f);
-        return across > 13 ? Tone("gold", across == 14 ? 2.6f : 1.4f) : Picture.Mix(Tone("sea", 1.2f), Tone("stone", (x + y) % 32 < 4 ? 3 : 1.8f), .5f);
-    });
 
     /// <summary>Nobody stands at the bar. In its mirror there is a queue.</summary>
     private static void Bar(Canvas c)
@@ -83,13 +62,15 @@ public sealed class Buffet() : Furnishing("Buffet", Stagecraft.Page)
         foreach (int x in (int[])[11, 16, 21]) c.Oval("red", 2.8f, x, 29, 1, 1);
     }
 
-    private static void Ices(Canvas c)
+    private static void Samovar(Canvas c)
     {
-        c.Block("bone", 2.4f, 3, 4, 26, 11, 11);
-        foreach (var (x, ramp) in new[] { (8, "sea"), (16, "red"), (24, "bone") })
+        c.Sheet(5, 3, 22, 15, "bone");
+        c.Oval("bone", 3.8f, 16, 18, 12, 5);
+        c.Sculpt(16, 18, m =>
         {
-            c.Oval("stone", 1.4f, x, 20, 4, 3);
-            c.Oval(ramp, 3.4f, x, 21, 3, 3);
-        }
+            m.Lathe("gold", 0, 0, -.05f, (0, 5), (2, 3), (5, 7), (12, 7.5f), (15, 4), (17, 5));
+            m.Ball("blue", new(0, 20, 0), 3.4f);
+            m.Limb("gold", new(0, 5, 7), new(0, 4, 11), 1, 1);
+        });
     }
 }

@@ -3,9 +3,13 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>Where the house keeps its applause.</summary>
-public sealed class Claque() : Furnishing("Claque", Stagecraft.Page)
+public sealed class Claque() : Furnishing("Claque")
 {
-    private const int Pairs = 4, Apart = 20;                        // pixels
+    private static readonly string[] Glove =
+    [
+        "..............", "....oo........", ".oo.oo.oo.....", ".oonoonoo.oo..", ".oonoonoonoo..", ".oonoonoonoo..", ".oonoonoonoo..", ".ooooooooooo..",
+        ".noooooooooooo", ".nnooooooooooo", "..nnooooooooo.", "...nnooooo....", "...mnnnnnm....", "...rrrrrrr....", "...qqqqqqq....", "..............",
+    ];
 
     private protected override void Furnish()
     {
@@ -21,22 +25,21 @@ public sealed class Claque() : Furnishing("Claque", Stagecraft.Page)
         c.Bulbs(-39, 58, 12, 7);
         for (int row = 0; row < 2; row++)
         {
-            int low = 11 + row * 23;
-            c.Box("gold", 2, -42, low, 84, 2);
-            for (int pair = 0; pair < Pairs; pair++)
+            int low = 7 + row * 25;
+            c.Box("gold", 2, -42, low + 2, 84, 2);
+            for (int pair = 0; pair < 3; pair++)
             {
-                int x = -30 + pair * Apart, gap = (int)MathF.Round(1.5f + 1.5f * MathF.Cos((time + (pair + row) % 2 * .5f) * MathF.Tau));
-                bool isBare = row == 0 && pair == 2;
-                foreach (int side in Growths.Sides) Hand(c, x, low, side, gap, isBare && side > 0);
+                int apart = (int)MathF.Round(1 + MathF.Cos((time + (pair + row) % 2 * .5f) * MathF.Tau));
+                foreach (int side in Growths.Sides) Hand(c, pair * 28 - 28 + side * apart, low, side, isBare: row == 0 && pair == 1 && side > 0);
             }
         }
     }
 
-    private static void Hand(Canvas c, int x, int y, int side, int gap, bool isBare)
+    private static void Hand(Canvas c, int x, int y, int side, bool isBare)
     {
-        var glove = Picture.Map(".no.....", "nnoo.no.", "nnoonnoo", "nnoonnoo", "nnoonnoo", "nnoooooo", "mnoooooo", "mnnoooo.", ".mnnoo..", "..mnn...", "..rrr...", "..qqq...");
-        if (isBare) glove = Picture.Map(".ij.....", "iijj.ij.", "hijjiijj", "hijjiijj", "hijjiijj", "hijjjjjj", "hijjjjjj", "hiijjjj.", ".hiijj..", "..hii...", "..hii...", "..hhh...");
-        c.Lay(side < 0 ? glove : glove.Flipped(), side < 0 ? x - 8 - gap : x + gap, y + 1);
+        var hand = isBare ? Picture.Map([.. Glove.Select(row => row.Replace('o', 'j').Replace('n', 'i').Replace('r', 'i').Replace('q', 'h').Replace('m', 'h'))]) : Picture.Map(Glove);
+        hand = hand.Outlined();
+        c.Lay(side < 0 ? hand : hand.Flipped(), side < 0 ? x - hand.Width : x, y);
     }
 
     /// <summary>They dry on wooden hands.</summary>

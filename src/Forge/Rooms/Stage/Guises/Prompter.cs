@@ -4,12 +4,10 @@ using static Forge.StationBook;
 namespace Forge;
 
 /// <summary>The prompter's archive of all that was ever said. He keeps it quiet.</summary>
-public sealed class Prompter() : Furnishing("Prompter", Stagecraft.Page)
+public sealed class Prompter() : Furnishing("Prompter")
 {
     private protected override void Furnish()
     {
-        Floor(Mouths);
-        Wall(Padded, StageShell.Gilded);
         Hung("Horns", [new(null, 4, 1, Horns)], Lamp with { radius = 5.5f });
         Tall("Drawers", 1, 1, Drawers);
         Tall("Cylinders", 1, 1, Cylinders);
@@ -22,28 +20,6 @@ public sealed class Prompter() : Furnishing("Prompter", Stagecraft.Page)
         Strewn("Cork", ".ef.", "eeef", "ddee");
         Strewn("Wax", ".kll.", "k..ll", "k..ll", ".kll.");
     }
-
-    /// <summary>A carpet of closed lips. One pair isn't.</summary>
-    private static Picture Mouths() => Picture.Of(Floors.Size, Floors.Size, (x, y) =>
-    {
-        const int Wide = 32, Row = 16;
-        int row = y / Row, along = (x + row * Row) % Floors.Size;
-        float across = MathF.Abs(along % Wide - 15.5f) / 10, up = 7.5f - y % Row, bow = 1 - across * across;
-        uint wool = Picture.Mix(Tone("coat", .9f), Tone("green", 1 + Noise.Cloud(x / 16f, y / 16f, 4, 8, 8) * .5f), .5f);
-        if (across > 1 || up > bow * 4.5f - MathF.Max(0, .25f - across) * 7 || up < -bow * 5) return wool;
-        bool isOpen = row == 5 && along / Wide == 1;
-        return MathF.Abs(up) < (isOpen ? bow * 2 : .6f) ? Picture.Mix(wool, Tone("coat", 0), .7f) : Picture.Mix(wool, Tone("gold", 1), up > 0 ? .3f : .4f);
-    });
-
-    /// <summary>Leather, quilted so that nothing is heard.</summary>
-    private static Picture Padded() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
-    {
-        if (Stagecraft.Valance(x, y, "green") is not 0 and var swag) return swag;
-        int rising = (x + y) % 16, falling = (x - y + 128) % 16;
-        if (rising is 0 or 1 && falling is 0 or 1) return Tone("gold", 2.8f);
-        float bulge = MathF.Min(Math.Min(rising, 16 - rising), Math.Min(falling, 16 - falling)) / 8f;
-        return Tone("green", .7f + bulge * 1.2f + (falling > rising ? .25f : 0) - y / 120f);
-    });
 
     /// <summary>All that is said in the house comes out of them. The great one says it again.</summary>
     private static void Horns(Canvas c, float time)
@@ -93,13 +69,16 @@ public sealed class Prompter() : Furnishing("Prompter", Stagecraft.Page)
         }
     }
 
+    /// <summary>One to each dressing room. They are stopped because of what comes back.</summary>
     private static void Tubes(Canvas c)
     {
-        c.Block("wood", 1.6f, 1, 3, 30, 6, 6);
-        for (int i = 0; i < 4; i++)
+        c.Block("wood", 1.8f, 1, 3, 30, 38, 6);
+        for (int i = 0; i < 3; i++)
         {
-            c.Post("gold", 2.2f, 3 + i * 7, 12, 4, 22 + i * 5 % 8);
-            Horn(c, 5 + i * 7, 37 + i * 5 % 8, 4);
+            int high = 20 + i * 4 % 7;
+            c.Post("gold", 2, 5 + i * 9, 4, 4, high);
+            Horn(c, 7 + i * 9, high + 8, 5);
+            c.Oval("wood", 3.2f, 7 + i * 9, high + 8, 2, 2);
         }
     }
 
@@ -114,14 +93,14 @@ public sealed class Prompter() : Furnishing("Prompter", Stagecraft.Page)
     /// <summary>Prompt books with a ribbon at each pause.</summary>
     private static void Books(Canvas c)
     {
-        for (int i = 0; i < 6; i++)
+        for (int i = 0; i < 3; i++)
         {
             int x = 3 + i * 5 % 4;
-            c.Block(Shelves.Binding(i, 4), 1.6f, x, 4 + i * 4, 23, 3, 1);
-            c.Box("bone", 3, x + 20, 5 + i * 4, 3, 2);
+            c.Block(Shelves.Binding(i, 4), 1.6f, x, 4 + i * 5, 23, 4, 1);
+            c.Box("bone", 3, x + 20, 5 + i * 5, 3, 3);
         }
-        c.Block("green", 2, 4, 28, 23, 3, 8);
-        c.Box("red", 2.8f, 12, 22, 2, 13);
+        c.Block("green", 2, 4, 19, 23, 4, 9);
+        c.Box("red", 2.8f, 12, 12, 2, 19);
     }
 
     private static void Reader(Canvas c)
