@@ -20,10 +20,10 @@ internal static class StageWalls
         var bricks = Faces.Bricks(8);
         return Picture.Of(Faces.Width, Faces.Height, (x, y) =>
         {
-            uint wall = y < 5 ? bricks[x, y] : Picture.Mix(bricks[x, y], Tone("bone", 2.3f - y / 60f), .5f);
+            uint wall = y < 5 ? bricks[x, y] : Picture.Mix(bricks[x, y], Tone("bone", 2.5f - y / 60f), .6f);
             int column = x / 8, high = (int)(Noise.At(column, 1, 6) * 16) + 4, top = 14 + (int)(Noise.At(column, 2, 6) * 22);
-            bool isWiped = Noise.At(column, 3, 6) > .35f && x % 8 is > 0 and < 7 && y >= top - x % 3 && y < top + high - x * 5 % 4;
-            return isWiped ? Picture.Mix(wall, Tone(StageFloors.Paints[column * 3 % 7], 2.3f), .7f) : wall;
+            bool isWiped = Noise.At(column, 3, 6) > .2f && x % 8 is > 0 and < 7 && y >= top - x % 3 && y < top + high - x * 5 % 4;
+            return isWiped ? Picture.Mix(wall, Tone(StageFloors.Paints[column * 3 % 7], 2.5f), .8f) : wall;
         });
     }
 

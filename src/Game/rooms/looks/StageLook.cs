@@ -18,11 +18,12 @@ internal static class StageLook
     [Template("Props/DressingRoomsLow")] private static SceneObject Vanities() => AnyOf("DressingRooms", "Powder", "Chair", "Bouquets");
     [Template("Props/PaintShopTall")] private static SceneObject Scenery() => AnyOf("PaintShop", "Pots", "Rolls", "Marble");
     [Template("Props/PaintShopLow")] private static SceneObject Paint() => AnyOf("PaintShop", "Buckets", "Palette", "Waves");
-    [Template("Props/BandRoomLow")] private static SceneObject Players() => AnyOf("BandRoom", "Desk", "Cello", "Tuba");
+    [Template("Props/BandRoomLow")] private static SceneObject Players() => AnyOf("BandRoom", "Desk", "Cello", "Drum");
     [Template("Props/BandRoomPost")] private static SceneObject Harp() => AnyOf("BandRoom", "Harp");
     [Template("Props/PrompterTall")] private static SceneObject Archive() => AnyOf("Prompter", "Drawers", "Cylinders", "Tubes");
     [Template("Props/PrompterLow")] private static SceneObject Lines() => AnyOf("Prompter", "Phonograph", "Books", "Reader");
-    [Template("Props/BuffetLow")] private static SceneObject Refreshments() => AnyOf("Buffet", "Table", "Cake", "Samovar");
+    [Template("Props/ClaqueLow")] private static SceneObject Gloves() => AnyOf("Claque", "Gloves");
+    [Template("Props/BuffetLow")] private static SceneObject Refreshments() => AnyOf("Buffet", "Table", "Cake", "Pastries");
     [Template("Props/Footlight")] private static SceneObject Footlight() => Stand("Footlight", Low, SmallShadow).With(Lime with { Flicker = Lights.Breath });
 
     [Template("Decor/SafetyLamp")] private static SceneObject SafetyLamp() => OnWall("Decor/SafetyLamp").With(Safety);

@@ -13,7 +13,7 @@ public sealed class BandRoom() : Furnishing("BandRoom")
         Tall("Harp", 1, 1, Harp);
         Low("Desk", 1, 1, Desk);
         Low("Cello", 1, 1, Cello);
-        Low("Tuba", 1, 1, Tuba);
+        Low("Drum", 1, 1, Drum);
         Strewn("Baton", "....ooo", "nnnn...");
         Strewn("Sheet", "nnnnnnn", "kkk#kkn", "nn##nnn", "kkkkk#n", "nnnn##n");
         Strewn("String", "3...33.", ".3.3..3", "..3...3", "....33.");
@@ -22,29 +22,44 @@ public sealed class BandRoom() : Furnishing("BandRoom")
     /// <summary>Its pipes have mouths, as all pipes do, and its keys are teeth.</summary>
     private static void Organ(Canvas c, float time)
     {
-        for (int i = -7; i <= 7; i++)
+        for (int i = -5; i <= 5; i++)
         {
-            int far = Math.Abs(i), x = i * 8 - 3, high = 40 - far % 4 * 6 + (far > 3 ? 6 : 0), open = 1 + (int)(1.5f + 1.5f * MathF.Sin((time + i * .37f) * MathF.Tau));
-            c.Post(far % 4 == 0 ? "gold" : "stone", far % 4 == 0 ? 2.4f : 3, x, 20, 7, high);
-            c.Oval("stone", 1, x + 4, 20 + high, 3, 2);
-            c.Paint(x, 27, 7, 3 + open, (a, b) => b == 0 || b == 2 + open ? Tone("red", 2.8f) : a is 0 or 6 ? Tone("red", 2) : b == 1 + open ? Tone("bone", 3.6f) : Tone("red", 0));
+            int far = Math.Abs(i), x = i * 11 - 5, high = far switch { 0 => 50, 5 => 46, _ => 44 - far * 4 };
+            c.Post(far % 5 == 0 ? "gold" : "stone", far % 5 == 0 ? 2.4f : 3.4f, x, 20, 10, high);
+            c.Oval("stone", .6f, x + 5, 20 + high, 5, 2);
+            Sing(c, x + 5, 33, 2.5f + 2 * MathF.Sin((time + i * .37f) * MathF.Tau));
         }
         c.Block("wood", 1.8f, -62, 12, 124, 10, 2);
-        c.Block("wood", 2.2f, -26, -6, 52, 18, 8);
-        c.Paint(-22, 4, 44, 8, (i, j) => Tone("bone", i % 4 == 3 ? .6f : j == 0 ? 2.4f : 3.7f));
-        c.Paint(-23, 12, 46, 2, (_, _) => Tone("red", 2.8f));
-        foreach (int x in (int[])[-40, 40]) c.Candle(x, 22, 5);
+        c.Block("wood", 2.2f, -28, -6, 56, 18, 8);
+        c.Paint(-25, 2, 50, 11, (i, j) => j is 0 or 10 ? Tone("red", 2.6f) : Tone("bone", i % 5 == 4 ? .6f : j < 3 ? 2.6f : 3.8f));
+        foreach (int x in (int[])[-42, 42]) c.Candle(x, 22, 5);
     }
 
+    private static void Sing(Canvas c, int x, int y, float open) => c.Paint(x - 5, y - 7, 10, 14, (i, j) =>
+    {
+        float away = float.Hypot((i - 4.5f) / 4.6f, (j - 6.5f) / (open + 1.8f));
+        return away > 1 ? 0 : away > .62f ? Tone("red", j > 6 ? 2.4f : 3.2f) : j > 6 + open * .4f ? Tone("bone", 3.6f) : Tone("red", 0);
+    });
+
+    /// <summary>By size. The last was not made by the same hand, and is awake.</summary>
     private static void Fiddles(Canvas c)
     {
         int x = -40;
         for (int size = 4; size < 9; size++)
         {
-            c.Post("wood", 1, x - 1, 30, 2, 14 + size * 2);
-            c.Oval("wood", 3, x, 30 - size, size + 1, size + 1);
-            c.Oval("wood", 3.2f, x, 32 + size / 2, size, size);
-            foreach (int side in Growths.Sides) c.Box("stone", 0, x + side * size / 2, 28 - size / 2, 1, size);
+            int low = 28 - size, waist = low + size;
+            c.Post("wood", 1, x - 1, waist, 2, 8 + size * 2);
+            c.Box("wood", 3.6f, x - 2, waist + 7 + size * 2, 4, 3);
+            c.Oval("wood", 2.8f, x, waist + size * 3 / 4, size - 1, size - 1);
+            c.Oval("wood", 3, x, low, size + 1, size);
+            c.Box("stone", 0, x - 1, waist, 2, size * 2);
+            c.Box("coat", 1, x - 1, low - size + 2, 2, size - 1);
+            foreach (int side in Growths.Sides)
+            {
+                int hole = side > 0 ? x + size / 2 : x - size / 2 - 1;
+                c.Box("stone", 0, hole, low, 1, size - 1);
+                if (size == 8) c.Paint(hole, low + 3, 1, 2, (_, _) => Glow("gold", 4));
+            }
             x += size * 2 + 5;
         }
     }
@@ -80,15 +95,13 @@ public sealed class BandRoom() : Furnishing("BandRoom")
         c.Box("wood", 4, 16, 35, 4, 3);
     }
 
-    /// <summary>The neighbours have put a pillow into it.</summary>
-    private static void Tuba(Canvas c)
+    /// <summary>Somebody leans against the skin from within.</summary>
+    private static void Drum(Canvas c)
     {
-        c.Chair(16, 4, "blue");
-        c.Oval("gold", 1.6f, 12, 15, 7, 7);
-        c.Oval("blue", 1, 12, 15, 4, 4);
-        c.Paint(9, 9, 20, 18, (i, j) => MathF.Abs(i - 10.5f) > 2 + j * j * .024f ? 0 : Tone("gold", 2.7f - i * .07f));
-        c.Oval("gold", 2.8f, 19, 27, 10, 5);
-        c.Oval("bone", 3, 19, 28, 8, 4);
-        c.Box("bone", 1.6f, 15, 28, 8, 1);
+        foreach (int x in (int[])[5, 24]) c.Line("stone", 2.4f, x, 3, 15, 12, 2);
+        c.Oval("wood", 2.6f, 16, 17, 14, 13);
+        c.Oval("gold", 2.2f, 16, 17, 12, 11);
+        c.Oval("bone", 2.8f, 16, 17, 11, 10);
+        c.Map(11, 11, "...l.l...", ".l.l.l...", ".l.l.l.l.", ".lllll.l.", "..llllll.", "..lllll..", "...lll...");
     }
 }

@@ -11,7 +11,7 @@ public sealed class Buffet() : Furnishing("Buffet")
         Hung("Bar", Bar, Stagecraft.Limelight with { radius = 5.5f });
         Low("Table", 1, 1, Table);
         Low("Cake", 1, 1, Cake);
-        Low("Samovar", 1, 1, Samovar);
+        Low("Pastries", 1, 1, Pastries);
         Strewn("Cork", ".ef.", "eeef", "ddee");
         Strewn("Glass", "...5.", "TUU55", "...5.");
         Strewn("Crumbs", "l..m.", "..l..", "m..lm");
@@ -62,15 +62,17 @@ public sealed class Buffet() : Furnishing("Buffet")
         foreach (int x in (int[])[11, 16, 21]) c.Oval("red", 2.8f, x, 29, 1, 1);
     }
 
-    private static void Samovar(Canvas c)
+    /// <summary>One of them looks back.</summary>
+    private static void Pastries(Canvas c)
     {
         c.Sheet(5, 3, 22, 15, "bone");
         c.Oval("bone", 3.8f, 16, 18, 12, 5);
-        c.Sculpt(16, 18, m =>
+        c.Post("gold", 2.4f, 15, 18, 2, 18);
+        foreach (var (y, half) in new[] { (20, 10), (27, 7), (33, 4) })
         {
-            m.Lathe("gold", 0, 0, -.05f, (0, 5), (2, 3), (5, 7), (12, 7.5f), (15, 4), (17, 5));
-            m.Ball("blue", new(0, 20, 0), 3.4f);
-            m.Limb("gold", new(0, 5, 7), new(0, 4, 11), 1, 1);
-        });
+            c.Oval("blue", 3.4f, 16, y, half, 2);
+            for (int x = 17 - half; x < 14 + half; x += 4) c.Box(x % 3 == 0 ? "red" : x % 3 == 1 ? "wood" : "gold", 3, x, y, 3, 3);
+        }
+        c.Map(13, 27, "ooo", "o#o", "ooo");
     }
 }

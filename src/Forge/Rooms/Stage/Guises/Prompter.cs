@@ -27,7 +27,8 @@ public sealed class Prompter() : Furnishing("Prompter")
         foreach (var (x, y, radius) in new[] { (52, 48, 9), (50, 25, 8), (34, 38, 9), (31, 58, 6) })
             foreach (int side in Growths.Sides)
             {
-                for (int i = 0; i <= 12; i++) c.Oval("gold", 1.6f, side * (14 + (x - 14) * i / 12), 3 + (y - 3) * i * i / 144, 2 + i * radius / 30, 2 + i * radius / 30);
+                foreach (var (step, thick) in new[] { (1, 5), (2.4f, 2) })
+                    for (int i = 0; i <= 30; i++) c.Box("gold", step, side * (14 + (x - 14) * i / 30) - thick / 2, 3 + (y - 3) * i * i / 900, thick, thick);
                 Horn(c, side * x, y, radius);
             }
         c.Block("wood", 2, -22, -5, 44, 11, 6);
@@ -53,9 +54,12 @@ public sealed class Prompter() : Furnishing("Prompter")
         return away < .35f ? Tone("wood", 0) : Tone("gold", away * 1.9f + light * .7f - (isRib ? .5f : 0));
     });
 
+    /// <summary>What was said by mistake is kept as well. One drawer would rather not wait.</summary>
     private static void Drawers(Canvas c)
     {
-        c.Cabinet("green", 2, 1, 3, 30, 38, 6, 3, 5);
+        c.Cabinet("green", 1.8f, 1, 3, 30, 38, 6, 3, 5);
+        c.Box("stone", 0, 13, 34, 8, 4);
+        c.Map(14, 30, "qrrrq", "qrrrq", "qrqrq", "qrrrq", ".qqq.");
     }
 
     private static void Cylinders(Canvas c)
