@@ -9,7 +9,8 @@ public sealed class StageShell() : Family(Stagecraft.Page)
         new Shell(
             [Boards, Carpet, StageFloors.Linoleum, StageFloors.Splashed, StageFloors.Staves, StageFloors.Mouths, StageFloors.Marble],
             [
-                (() => Stagecraft.Curtain("red"), Gilded), (Scenery, Faces.PostEnd), (StageWalls.Satin, Gilded), (StageWalls.Wiped, left => Faces.BrickEnd("stone", left)),
+                (() => Stagecraft.Curtain("red"), Gilded), (Scenery, Faces.PostEnd), (StageWalls.Satin, Gilded),
+                (StageWalls.Wiped, left => Faces.BrickEnd("stone", left)),
                 (() => Stagecraft.Curtain("blue"), Gilded), (StageWalls.Padded, Gilded), (StageWalls.Mirrored, Gilded),
             ], Gilt, Growth: []).Fill(book, "Stage");
 

@@ -19,7 +19,7 @@ internal static class StageLook
     [Template("Props/PaintShopTall")] private static SceneObject Scenery() => AnyOf("PaintShop", "Pots", "Rolls", "Marble");
     [Template("Props/PaintShopLow")] private static SceneObject Paint() => AnyOf("PaintShop", "Buckets", "Palette", "Waves");
     [Template("Props/BandRoomLow")] private static SceneObject Players() => AnyOf("BandRoom", "Desk", "Cello", "Drum");
-    [Template("Props/BandRoomPost")] private static SceneObject Harp() => AnyOf("BandRoom", "Harp");
+    [Template("Props/BandRoomPost")] private static SceneObject Harp() => Template.Get("Props/BandRoom/Harp").Plan();
     [Template("Props/PrompterTall")] private static SceneObject Archive() => AnyOf("Prompter", "Drawers", "Cylinders", "Tubes");
     [Template("Props/PrompterLow")] private static SceneObject Lines() => AnyOf("Prompter", "Phonograph", "Books", "Reader");
     [Template("Props/ClaqueLow")] private static SceneObject Gloves() => AnyOf("Claque", "Gloves");

@@ -101,7 +101,7 @@ public sealed class BandRoom() : Furnishing("BandRoom")
         foreach (int x in (int[])[5, 24]) c.Line("stone", 2.4f, x, 3, 15, 12, 2);
         c.Oval("wood", 2.6f, 16, 17, 14, 13);
         c.Oval("gold", 2.2f, 16, 17, 12, 11);
-        c.Oval("bone", 2.8f, 16, 17, 11, 10);
-        c.Map(11, 11, "...l.l...", ".l.l.l...", ".l.l.l.l.", ".lllll.l.", "..llllll.", "..lllll..", "...lll...");
+        c.Oval("bone", 2.1f, 16, 17, 11, 10);
+        c.Map(11, 11, "...k.k...", ".k.k.k...", ".k.k.k.k.", ".kkkkk.k.", "..kkkkkk.", "..kkkkk..", "...kkk...");
     }
 }

@@ -37,8 +37,8 @@ public sealed class Claque() : Furnishing("Claque")
 
     private static void Hand(Canvas c, int x, int y, int side, bool isBare)
     {
-        var hand = isBare ? Picture.Map([.. Glove.Select(row => row.Replace('o', 'j').Replace('n', 'i').Replace('r', 'i').Replace('q', 'h').Replace('m', 'h'))]) : Picture.Map(Glove);
-        hand = hand.Outlined();
+        var rows = isBare ? Glove.Select(row => row.Replace('o', 'j').Replace('n', 'i').Replace('r', 'i').Replace('q', 'h').Replace('m', 'h')) : Glove;
+        var hand = Picture.Map([.. rows]).Outlined();
         c.Lay(side < 0 ? hand : hand.Flipped(), side < 0 ? x - hand.Width : x, y);
     }
 
@@ -46,6 +46,7 @@ public sealed class Claque() : Furnishing("Claque")
     private static void Gloves(Canvas c)
     {
         c.Block("wood", 2, 2, 3, 28, 5, 9);
-        foreach (int x in (int[])[4, 13, 22]) c.Map(x, 11, ".n.n.n", ".n.n.n", ".nonon", "nnonon", "nnoooo", ".noooo", ".noooo", "..noo.", "..rqr.", "..de..", "..de..");
+        foreach (int x in (int[])[4, 13, 22])
+            c.Map(x, 11, ".n.n.n", ".n.n.n", ".nonon", "nnonon", "nnoooo", ".noooo", ".noooo", "..noo.", "..rqr.", "..de..", "..de..");
     }
 }

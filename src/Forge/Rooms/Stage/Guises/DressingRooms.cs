@@ -45,7 +45,8 @@ public sealed class DressingRooms() : Furnishing("DressingRooms")
     private static void Sitter(Canvas c, int done)
     {
         if (done == 3)
-            c.Paint(-15, 20, 30, 36, (i, j) => MathF.Abs(i - 14.5f) > (j > 16 ? 14 - (j - 16) * (j - 16) / 42f : 14) ? 0 : Tone(j / 3 % 2 == 0 ? "gold" : "blue", 2.6f));
+            c.Paint(-15, 20, 30, 36, (i, j) =>
+                MathF.Abs(i - 14.5f) > 14 - MathF.Pow(Math.Max(0, j - 16), 2) / 42 ? 0 : Tone(j / 3 % 2 == 0 ? "gold" : "blue", 2.6f));
         c.Paint(-12, 19, 24, 8, (i, j) => Math.Min(i, 23 - i) < j * j / 8 ? 0 : Tone(done == 3 ? "gold" : "stone", 2.2f));
         c.Oval("bone", 3.3f, 0, 37, 9, 12);
         if (done > 0) c.Map(-6, 36, ".###....###.", "#oo##..##oo#", ".####..####.");

@@ -34,8 +34,8 @@ public sealed class PaintShop() : Furnishing("PaintShop")
         c.Paint(-59, Foot + 3, 118, 54, (i, j) =>
         {
             float wave = MathF.Sin(i * .13f + time * MathF.Tau), swell = 19 + wave * 3 + MathF.Max(0, i - 70) * .25f;
-            if (i < 38 + MathF.Sin(j * .5f) * 2 + Noise.At(j / 2, 1) * 5)
-                return Tone("bone", MathF.Abs(j - 20 - MathF.Sin(i * .2f) * 3) < .7f || float.Hypot(i - 20, j - 40) is > 7 and < 8 || i % 13 == 0 || j % 13 == 0 ? 2.2f : 3.1f);
+            bool isCharcoal = MathF.Abs(j - 20 - MathF.Sin(i * .2f) * 3) < .7f || float.Hypot(i - 20, j - 40) is > 7 and < 8 || i % 13 == 0 || j % 13 == 0;
+            if (i < 38 + MathF.Sin(j * .5f) * 2 + Noise.At(j / 2, 1) * 5) return Tone("bone", isCharcoal ? 2.2f : 3.1f);
             if (j < swell) return Tone("sea", j > swell - 2 ? 5 : MathF.Sin(j * .9f + wave * 2) > .6f ? 3.4f : 2 + j * .03f);
             return float.Hypot(i - 66, j - 40) < 7 ? Glow("bone", 4) : Tone("blue", 1.2f + (54 - j) * .05f + ((i + j * 3) % 31 < 2 ? .6f : 0));
         });
@@ -69,7 +69,8 @@ public sealed class PaintShop() : Furnishing("PaintShop")
     private static void Marble(Canvas c)
     {
         c.Block("stone", 3.4f, 3, 3, 26, 6, 4);
-        c.Paint(6, 13, 20, 30, (i, j) => j > 18 + i % 4 ? Tone("wood", 2.8f - i * .05f) : Tone("stone", (Noise.Cloud(i / 5f, j / 7f, 3) is > .48f and < .54f ? 2.6f : 4) - i * .06f));
+        c.Paint(6, 13, 20, 30, (i, j) => j > 18 + i % 4 ? Tone("wood", 2.8f - i * .05f)
+            : Tone("stone", (Noise.Cloud(i / 5f, j / 7f, 3) is > .48f and < .54f ? 2.6f : 4) - i * .06f));
         c.Block("wood", 3, 3, 43, 26, 4, 4);
     }
 

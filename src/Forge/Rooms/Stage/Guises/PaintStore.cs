@@ -24,6 +24,7 @@ public sealed class PaintStore() : Furnishing("PaintStore")
             }
         }
         for (int y = -4; y < 42; y++) c.Box("red", 2.4f, -26 - (int)(Noise.At(y / 9, 1) * 3), y, 4 + (int)(Noise.At(y / 5, 2) * 4), 1);
-        c.Mural(Picture.Of(120, 84, (x, y) => float.Hypot((x - 35) / 19f, (y - 76) / 6f) + Noise.Smooth(x / 5f, y / 4f, 3) * .3f < 1 ? Tone("red", y < 74 ? 2.2f : 1.7f) : 0));
+        c.Mural(Picture.Of(120, 84, (x, y) =>
+            float.Hypot((x - 35) / 19f, (y - 76) / 6f) + Noise.Smooth(x / 5f, y / 4f, 3) * .3f < 1 ? Tone("red", y < 74 ? 2.2f : 1.7f) : 0));
     }
 }

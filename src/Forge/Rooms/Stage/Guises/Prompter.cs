@@ -37,8 +37,8 @@ public sealed class Prompter() : Furnishing("Prompter")
         int open = (int)(2.5f - 2.5f * MathF.Cos(time * MathF.Tau));
         c.Paint(-15, 24, 30, 28, (i, j) =>
         {
-            float across = MathF.Abs(i - 14.5f) / 15, up = j - 13.5f, gap = (1 - across * across) * open, lip = (1 - across * across) * (up > 0 ? 5.5f - MathF.Max(0, .2f - across) * 9 : 6.5f);
-            if (MathF.Abs(up) > gap + lip) return 0;
+            float across = MathF.Abs(i - 14.5f) / 15, up = j - 13.5f, bow = 1 - across * across, gap = bow * open;
+            if (MathF.Abs(up) > gap + bow * (up > 0 ? 5.5f - MathF.Max(0, .2f - across) * 9 : 6.5f)) return 0;
             if (MathF.Abs(up) > gap) return Tone("red", up > 0 ? 2.2f : 2.9f);
             return up > gap - 3 ? Tone("bone", i % 4 == 2 ? 2 : 4) : up < -gap * .3f ? Tone("red", 3.3f) : Tone("red", 0);
         });
