@@ -34,8 +34,8 @@ internal static class StageFloors
         for (int i = 0; i < 26; i++)
         {
             float dx = (x - Noise.At(i, 1, 8) * 128 + 192) % 128 - 64, dy = (y - Noise.At(i, 2, 8) * 128 + 192) % 128 - 64;
-            float away = float.Hypot(dx, dy * 1.3f) + Noise.Smooth(x / 3f, y / 3f, i) * 3;
-            if (away < 3 + Noise.At(i, 3, 8) * 5) return Picture.Mix(wood, Tone(Paints[i % 7], 1.6f), .42f);
+            float inside = 3 + Noise.At(i, 3, 8) * 5 - float.Hypot(dx, dy * 1.3f);
+            if (inside > 0 && inside > Noise.Smooth(x / 3f, y / 3f, i) * 3) return Picture.Mix(wood, Tone(Paints[i % 7], 1.6f), .42f);
         }
         return wood;
     });
