@@ -60,7 +60,7 @@ public sealed class GraveyardShell() : Family(Page.Scene)
     }
 
     /// <summary>Mist that is brightest over a far hill with more crosses on it.</summary>
-    private static uint Night(int x, int y)
+    public static uint Night(int x, int y)
     {
         int hill = 31 + (int)(MathF.Sin(x * MathF.Tau / Faces.Width) * 3), plot = x % 32 - 22, top = 17 + x / 32 * 5 % 7;
         if (y > hill || plot is >= 0 and < 3 && y > top || plot is >= -3 and < 6 && y - top is 4 or 5) return Floors.Tone("blue", 1.3f);

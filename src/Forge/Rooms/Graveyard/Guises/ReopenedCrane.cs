@@ -1,0 +1,52 @@
+using static Forge.Canvas;
+
+namespace Forge;
+
+/// <summary>What stands along the builder's fence: the crane, and the board with everybody's key.</summary>
+public sealed class ReopenedCrane() : Furnishing("Reopened")
+{
+    private protected override void Furnish()
+    {
+        Hung("Crane", [new(null, 8, 2.4f, Crane)], Lamp);
+        Hung("Keys", Keys, Candle);
+    }
+
+    /// <summary>He is moving to a better part, with his armchair. He waves.</summary>
+    private static void Crane(Canvas c, float share)
+    {
+        int sway = (int)MathF.Round(MathF.Sin(share * MathF.Tau) * 1.6f), wave = (int)(share * 8) % 2;
+        c.Mound(16, 1, 29, 7, isFresh: true);
+        c.Chair(8, 0, "red");
+        c.TableLamp(28, 4, "gold");
+        c.Line("wood", 3, -33, 10, 19, 72, 4);
+        c.Post("wood", 2.6f, -38, -3, 6, 79);
+        c.Line("bone", 2.2f, -35, 75, 20, 75);
+        c.Block("wood", 1.8f, -46, -4, 22, 7, 6);
+        c.Oval("stone", 3.2f, -35, 14, 7, 7);
+        c.Oval("wood", 1.6f, -35, 14, 4, 4);
+        c.Line("bone", 2.2f, -33, 20, 20, 73);
+        c.Oval("stone", 3.6f, 21, 73, 4, 4);
+        c.Line("bone", 2.6f, 21, 70, 21 + sway, 62);
+        c.Line("bone", 2.6f, 21 + sway, 62, -1 + sway, 46);
+        c.Line("bone", 2.6f, 21 + sway, 62, 42 + sway, 46);
+        c.Coffin("wood", 3, -4 + sway, 28, 50);
+        c.Map(-8 + sway, 42 + wave, "nno....", "onnn...", ".onhh..", "..hihhh", "...hh.hh");
+    }
+
+    /// <summary>One guest has taken his key with him.</summary>
+    private static void Keys(Canvas c)
+    {
+        c.Panel("wood", 2.4f, -30, 12, 60, 44);
+        c.Box("wood", .8f, -27, 15, 54, 38);
+        for (int place = 0; place < 15; place++)
+        {
+            int x = -22 + place % 5 * 11, y = 43 - place / 5 * 12;
+            c.Box("gold", 3, x, y + 6, 2, 2);
+            if (place == 8) continue;
+            c.Map(x - 2, y - 2, ".ww...", "w..w..", ".ww...", "..v.ll", "..vvll", "..v.ll");
+        }
+        c.Map(0, 21, "b.b.b", "b.b.b", "bbbbb", ".bbb.");
+        c.Paint(-33, 56, 66, 7, (i, j) => Math.Min(i, 65 - i) < j ? 0 : Tone("stone", j % 3 == 0 ? 1.4f : 2.8f));
+        c.Lantern(0, 0);
+    }
+}

@@ -1,0 +1,63 @@
+using static Forge.Canvas;
+
+namespace Forge;
+
+/// <summary>What stands along the masons' wall: the saw, and a rack of spare faces.</summary>
+public sealed class StoneYardSaw() : Furnishing("StoneYard")
+{
+    private protected override void Furnish()
+    {
+        Hung("Saw", [new(null, 4, .24f, Saw)], Lamp);
+        Hung("Faces", Faces);
+    }
+
+    /// <summary>The block is good meat all the way through. The headstones are cut to order.</summary>
+    private static void Saw(Canvas c, float share)
+    {
+        c.Box("stone", .4f, -57, 0, 114, 52);
+        foreach (int x in (int[])[-60, 55]) c.Post("wood", 2.8f, x, -2, 5, 58);
+        c.Paint(-63, 52, 126, 18, (i, j) => Math.Min(i, 125 - i) < j ? 0 : Tone("stone", j % 6 == 0 ? 1 : (i + j / 6 * 4) % 9 == 0 ? 1.6f : 2.9f));
+        c.Block("wood", 2.2f, -54, -3, 108, 7, 4);
+        c.Block("stone", 4, -50, 8, 44, 27, 8);
+        c.Paint(-50, 8, 44, 27, (i, j) => Flesh(i - 50, j, Math.Min(Math.Min(i, 43 - i), Math.Min(j, 26 - j)), float.Hypot(i - 15, j - 15)));
+        Blade(c, 3, 12, 15, share);
+        foreach (var (x, high) in new[] { (26, 24), (43, 21) })
+            c.Paint(x - 8, 7, 17, high, (i, j) =>
+            {
+                float inside = 8.5f - float.Hypot(i - 8, Math.Max(0, j - high + 9));
+                return inside < 0 ? 0 : Flesh(i + x, j, Math.Min(inside, j), float.Hypot(i - 8, j - high + 10) * 1.6f);
+            });
+        c.Lantern(-1, 38);
+    }
+
+    private static uint Flesh(int x, int y, float inside, float fromBone)
+    {
+        if (inside < 2) return Tone("stone", inside < 1 ? 4.8f : 4.1f);
+        if (fromBone < 6) return fromBone < 3 ? Tone("red", 1.2f) : Tone("bone", 3.6f);
+        bool isFat = inside < 3.5f || MathF.Abs(Noise.Cloud(x / 9f + 20, y / 7f, 4) - .5f) < .035f;
+        return isFat ? Tone("bone", 2.9f) : Tone("red", 2 + Noise.Smooth(x / 4f + 20, y / 4f, 6) * .8f);
+    }
+
+    private static void Blade(Canvas c, int x, int y, int radius, float share) => c.Paint(x - radius, y, 2 * radius, 2 * radius, (i, j) =>
+    {
+        float across = i - radius + .5f, up = j - radius + .5f, away = float.Hypot(across, up), tooth = (MathF.Atan2(up, across) / MathF.Tau * 20 + share + 20) % 1;
+        if (away > radius - tooth * 3) return 0;
+        return away < 3 ? Tone("gold", 2.6f) : away > radius - 5 && Noise.At(i / 3, j / 3, 3) > .5f ? Tone("red", 2.4f) : Tone("stone", up > across ? 4 : 3.2f);
+    });
+
+    /// <summary>One of them has been waiting long enough.</summary>
+    private static void Faces(Canvas c)
+    {
+        c.Rack(-30, 2, 60, 3, 17, y =>
+        {
+            for (int place = 0; place < 4; place++)
+            {
+                int x = -22 + place * 14, number = place + y / 17 * 4;
+                if (number == 6) continue;
+                c.Oval(number % 3 == 1 ? "ghoul" : "stone", 3.4f, x, y + 7, 5, 7);
+                c.Map(x - 3, y + 3, "11..11", "......", "..22..", "......", ".1111.");
+                if (number == 9) c.Paint(x - 3, y + 8, 6, 2, (i, _) => i is 0 or 1 or 4 or 5 ? Glow("gold", i is 1 or 4 ? 1 : 4) : 0);
+            }
+        });
+    }
+}

@@ -1,0 +1,62 @@
+using static Forge.Canvas;
+
+namespace Forge;
+
+/// <summary>What stands before the pigeonholes: the parish clock, and the smallest flat in town.</summary>
+public sealed class UrnCourtClock() : Furnishing("UrnCourt")
+{
+    private const int Glass = 56, Neck = Glass / 2;
+
+    private protected override void Furnish()
+    {
+        Hung("Clock", [new(null, 6, .9f, Clock)], Lamp);
+        Hung("Flat", Flat, Candle);
+    }
+
+    /// <summary>The clockmaker left the parish his ashes. He keeps good time.</summary>
+    private static void Clock(Canvas c, float share)
+    {
+        c.Panel("bone", 2, -44, 0, 88, 62);
+        c.Box("wood", .3f, -26, 4, 52, 56);
+        foreach (int side in (int[])[-1, 1])
+        {
+            c.Post("bone", 3, side * 35 - 5, 2, 10, 56);
+            c.Panel("bone", 3.4f, side * 35 - 7, 56, 14, 5);
+            c.Post("gold", 2.4f, side * 21 - 1, 6, 3, 50);
+        }
+        c.Paint(-17, 3, 34, Glass, (i, j) =>
+        {
+            float wide = Wide(j), across = MathF.Abs(i - 16.5f);
+            if (across > wide) return 0;
+            if (across > wide - 1.2f) return Tone("blue", i < 17 ? 4 : 3);
+            bool isAsh = j < Neck ? j < 15 - across * .5f || across < 1 && (j + (int)(share * 6)) % 3 > 0 : j < Neck + 15 + across * .2f;
+            return isAsh ? Tone("ghoul", Noise.At(i, j, 4) > .7f ? 3.6f : 2.8f) : i < 10 && j % Neck is > 8 and < 20 && i > 6 ? Tone("blue", 2.8f) : Tone("blue", 1.2f);
+        });
+        c.Map(-9, 45, "..vv.....vv..", ".v..v.v.v..v.", ".v..vv.vv..v.", "..vv.....vv..");
+        c.Block("wood", 3, -22, 0, 44, 3, 2);
+        c.Block("wood", 3, -22, 58, 44, 3, 1);
+        c.Paint(-48, 62, 96, 16, (i, j) => (15 - j - MathF.Abs(i - 47.5f) * .3f) switch { < 0 => 0, < 2 => Tone("bone", 3.6f), < 4 => Tone("bone", 1), _ => Tone("bone", 2.4f) });
+        c.Block("bone", 2.2f, -48, -4, 96, 3, 3);
+    }
+
+    private static float Wide(int up)
+    {
+        float fromNeck = MathF.Abs(up - Neck + .5f) / Neck;
+        return 2 + 14 * MathF.Sin(MathF.Min(1, fromNeck * 1.25f) * MathF.PI / 2) - MathF.Max(0, fromNeck - .85f) * 30;
+    }
+
+    /// <summary>Somebody has made himself at home in a double urn place, and is out.</summary>
+    private static void Flat(Canvas c)
+    {
+        c.Panel("bone", 2.8f, -30, 6, 60, 46);
+        c.Paint(-26, 10, 52, 38, (i, j) => j < 6 ? Tone("wood", i % 7 == 0 ? 1.4f : 2.4f) : Tone("red", i % 6 < 2 ? 1.3f : 1.7f));
+        c.Block("wood", 2.4f, -24, 12, 28, 5, 2);
+        c.Panel("wood", 2.8f, -26, 12, 3, 15);
+        c.Paint(-22, 17, 25, 7, (i, j) => i < 7 ? Tone("bone", 3.6f) : Tone("blue", (i + j) % 5 == 0 ? 3 : 2.2f));
+        c.Block("wood", 2.2f, 10, 12, 11, 8, 2);
+        c.TableLamp(15, 22, "gold");
+        c.Frame(-9, 30, 15, 13, "sea");
+        c.Map(4, 9, "rr.rr", "rrrrr");
+        c.Panel("bone", 3.4f, -33, 52, 66, 4);
+    }
+}
