@@ -7,10 +7,10 @@ internal static class Grounds
     public static uint Shards(int x, int y)
     {
         var shard = Facet.At(x / 16f, y / 12.8f, 5, 8, 10);
-        string ramp = shard.Shade * 9 % 1 > .4f ? "stone" : "ghoul";
+        string ramp = shard.Shade * 9 % 1 > .3f ? "stone" : "ghoul";
         if (shard.Edge < .1f) return Floors.Tone(ramp, .55f);
         bool isCut = shard.Shade * 13 % 1 > .6f && (x + y / 2) % 5 == 0 && shard.Edge > .25f && Noise.At(x, y, 2) > .25f;
-        float step = 1.15f + shard.Shade * .6f + (shard.Edge < .2f && shard.Slope > 0 ? .35f : 0) + (Noise.Cloud(x / 8f, y / 8f, 3, 16) > .62f ? .15f : 0);
+        float step = (ramp == "stone" ? 1.2f : 1.05f) + shard.Shade * .4f + (shard.Edge < .2f && shard.Slope > 0 ? .35f : 0) + (Noise.Cloud(x / 8f, y / 8f, 3, 16) > .62f ? .15f : 0);
         return Floors.Tone(ramp, isCut ? step - .5f : step);
     }
 
@@ -26,11 +26,10 @@ internal static class Grounds
             return Picture.Mix(Floors.Tone("wood", brick), Floors.Tone("coat", brick), .45f);
         }
         if (inside < 4) return Greenery.Yew(x, y, inside == 0 ? 1.2f : 1.75f);
-        int row = (y % Down - Path / 2) / 7, number = x / 6;
-        float away = float.Hypot(x % 6 - 2.5f, (y % Down - Path / 2) % 7 - 3);
-        if (away < 2.3f && Noise.At(number, row, y / Down + 3) > .3f)
-            return away < 1.5f ? Floors.Tone(y < Down ? "bone" : "vio", 1.5f) : Floors.Tone("green", 1.5f);
-        return Greenery.Earth(x, y, 1.15f);
+        int down = y % Down - Path / 2 - 4, row = down / 9, shifted = x + row % 2 * 5;
+        float away = float.Hypot(shifted % 10 - 4.5f, down % 9 - 4) + Noise.At(x, y, 4) * 1.2f;
+        if (away > 4.6f || Noise.At(shifted / 10, row, y / Down + 3) < .2f) return Greenery.Earth(x, y, down % 9 == 8 ? .8f : 1.2f);
+        return away < 1.7f ? Floors.Tone(y < Down ? "bone" : "red", y < Down ? 1.9f : 2.2f) : Greenery.Yew(x, y, 1.6f - away * .1f);
     }
 
     /// <summary>Walks of boards between graves that have been emptied and filled in.</summary>

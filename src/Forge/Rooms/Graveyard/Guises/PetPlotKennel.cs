@@ -29,7 +29,7 @@ public sealed class PetPlotKennel() : Furnishing("PetPlot")
         }
         Hole(c, 42, 7);
         for (int joint = 0; joint < 14; joint++)
-            c.Oval("wood", 2.6f - joint % 3 * .2f, 42 + (int)(wag * joint * joint * .05f), 4 + joint * 2, 4 - joint / 5, 4 - joint / 5);
+            c.Oval("wood", joint > 10 ? 4.4f : 3.4f, 44 + joint / 2 + (int)(wag * joint * joint * .045f), joint * 2 - 3, 4 - joint / 6, 4 - joint / 6);
         c.Paint(-62, 27, 124, 25, (i, j) =>
         {
             int end = Math.Min(i, 123 - i);
@@ -49,26 +49,24 @@ public sealed class PetPlotKennel() : Furnishing("PetPlot")
     private static void Leads(Canvas c, float share)
     {
         c.Panel("wood", 2.8f, -30, 44, 60, 7);
-        string[] leathers = ["red", "wood", "blue", "green"];
-        for (int hook = 0; hook < 5; hook++)
+        string[] leathers = ["red", "wood", "green"];
+        for (int hook = 0; hook < 5; hook++) c.Box("gold", 3, -24 + hook * 11, 42, 2, 5);
+        for (int hook = 0; hook < 3; hook++)
         {
             int x = -24 + hook * 11;
-            c.Box("gold", 3, x, 43, 2, 4);
-            if (hook == 3) continue;
-            string leather = leathers[hook % 4];
-            if (hook < 4)
-            {
-                c.Line(leather, 2.8f, x, 42, x - 2, 22, 1);
-                c.Line(leather, 2.2f, x + 1, 42, x + 3, 22, 1);
-                c.Oval(leather, 2.8f, x + 1, 18, 4, 4);
-                c.Oval("wood", .3f, x + 1, 18, 2, 2);
-                continue;
-            }
-            int pull = (int)MathF.Round(MathF.Sin(share * MathF.Tau * 2));
-            c.Line("red", 3, x, 42, -4 + pull, 10);
-            c.Oval("red", 3, -8 + pull, 8, 5, 5);
-            c.Oval("wood", .3f, -8 + pull, 8, 3, 3);
-            c.Box("gold", 3.4f, -9 + pull, 1, 2, 3);
+            c.Line(leathers[hook], 2.8f, x, 42, x - 2, 22);
+            c.Line(leathers[hook], 2.2f, x + 1, 42, x + 3, 22);
+            Collar(c, x + 1, 18, leathers[hook]);
         }
+        int pull = (int)MathF.Round(MathF.Sin(share * MathF.Tau * 2));
+        c.Line("blue", 3.4f, 9, 42, 20 + pull, 8, 2);
+        Collar(c, 24 + pull, 6, "blue");
+    }
+
+    private static void Collar(Canvas c, int x, int y, string leather)
+    {
+        c.Oval(leather, 3, x, y, 5, 5);
+        c.Box("wood", .2f, x - 2, y - 2, 4, 4);
+        c.Box("gold", 3.4f, x - 1, y - 7, 2, 3);
     }
 }

@@ -18,19 +18,20 @@ public sealed class ReopenedCrane() : Furnishing("Reopened")
         c.Mound(16, 1, 29, 7, isFresh: true);
         c.Chair(8, 0, "red");
         c.TableLamp(28, 4, "gold");
-        c.Line("wood", 3, -33, 10, 19, 72, 4);
+        c.Line("wood", 2.8f, -34, 47, -13, 68, 3);
         c.Post("wood", 2.6f, -38, -3, 6, 79);
-        c.Line("bone", 2.2f, -35, 75, 20, 75);
+        c.Panel("wood", 3.2f, -42, 70, 72, 5);
         c.Block("wood", 1.8f, -46, -4, 22, 7, 6);
         c.Oval("stone", 3.2f, -35, 14, 7, 7);
         c.Oval("wood", 1.6f, -35, 14, 4, 4);
-        c.Line("bone", 2.2f, -33, 20, 20, 73);
-        c.Oval("stone", 3.6f, 21, 73, 4, 4);
+        c.Line("bone", 2.2f, -31, 18, -31, 69);
+        c.Oval("stone", 3.6f, 21, 69, 4, 4);
         c.Line("bone", 2.6f, 21, 70, 21 + sway, 62);
         c.Line("bone", 2.6f, 21 + sway, 62, -1 + sway, 46);
         c.Line("bone", 2.6f, 21 + sway, 62, 42 + sway, 46);
         c.Coffin("wood", 3, -4 + sway, 28, 50);
-        c.Map(-8 + sway, 42 + wave, "nno....", "onnn...", ".onhh..", "..hihhh", "...hh.hh");
+        c.Line("coat", 2.6f, 0 + sway, 44, -7 + sway, 53, 3);
+        c.Map(-17 + sway, 53 + wave * 2, wave == 0 ? ["ooo.......", "noooo.....", ".noooonii.", "..nooohihh", "...nn..hh."] : ["..oo......", ".noooo....", "noooooo...", ".nooonniih", "..nn...hhh"]);
     }
 
     /// <summary>One guest has taken his key with him.</summary>

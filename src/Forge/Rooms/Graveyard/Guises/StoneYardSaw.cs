@@ -27,7 +27,7 @@ public sealed class StoneYardSaw() : Furnishing("StoneYard")
                 float inside = 8.5f - float.Hypot(i - 8, Math.Max(0, j - high + 9));
                 return inside < 0 ? 0 : Flesh(i + x, j, Math.Min(inside, j), float.Hypot(i - 8, j - high + 10) * 1.6f);
             });
-        c.Lantern(-1, 38);
+        c.Lantern(35, 36);
     }
 
     private static uint Flesh(int x, int y, float inside, float fromBone)

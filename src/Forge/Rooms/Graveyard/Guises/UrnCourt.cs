@@ -61,22 +61,22 @@ public sealed class UrnCourt() : Furnishing("UrnCourt")
         c.Post("bone", 2.6f, 14, 36, 4, 8);
     }
 
+    /// <summary>He comes every day, and sits beside her.</summary>
     private static void Bench(Canvas c)
     {
         foreach (int x in (int[])[4, 23]) c.Post("bone", 2, x, 3, 5, 9);
         c.Block("bone", 2.4f, 1, 11, 30, 3, 9);
-        c.Map(8, 17, "..222...", ".22222..", ".OOOOO..", "22222222");
-        c.Oval("ghoul", 2.4f, 22, 20, 3, 4);
+        c.Map(3, 18, "...2222....", "..233322...", "..223222...", "..rrrrrr...", "22222222222", ".111111111.");
+        Urn(c, 23, 17, "gold");
     }
 
     /// <summary>Somebody was dropped.</summary>
     private static void Sweepings(Canvas c)
     {
-        c.Oval("ghoul", 2.4f, 13, 8, 11, 5);
-        c.Oval("ghoul", 3, 13, 10, 6, 3);
-        c.Map(2, 10, "L.LL", "KLK.", ".KK.");
-        c.Line("wood", 3.4f, 27, 8, 20, 32, 2);
-        c.Paint(22, 3, 10, 7, (i, j) => i < (6 - j) / 3 ? 0 : Tone("gold", i % 2 == 0 ? 2.6f : 1.6f));
+        c.Paint(1, 3, 22, 13, (i, j) => MathF.Abs(i - 10.5f) > 11 - j * .85f + Noise.At(i / 2, j, 3) ? 0 : Tone("ghoul", (i < 10 ? 3.2f : 2.5f) - Noise.At(i, j, 2) * .6f));
+        c.Map(7, 13, "..vv.vv..", ".v..v..v.", "..vv.vv..");
+        c.Line("wood", 3.4f, 27, 9, 21, 34, 2);
+        c.Paint(22, 3, 10, 8, (i, j) => i < (7 - j) / 3 ? 0 : Tone("gold", i % 2 == 0 ? 2.6f : 1.6f));
     }
 
     private static void Box(Canvas c)
@@ -94,6 +94,9 @@ public sealed class UrnCourt() : Furnishing("UrnCourt")
         c.Sculpt(16, 40, m => m.Urn("stone", 0, 0, 1.1f, .1f));
     }
 
-    private static uint Dial(Rounds.Spot at) => at.Away is > .93f or > .7f and < .74f || at.Away > .74f && at.Turn * 12 % 1 < .1f || at.Away < .1f
-        ? Tone("gold", 1.2f) : at.Away < .7f && at.Turn * 16 % 1 < .5f ? Tone("coat", 1.2f) : Tone("bone", .9f);
+    private static uint Dial(Rounds.Spot at)
+    {
+        if (at.Away is > .94f or > .7f and < .74f or < .1f || at.Away > .74f && at.Turn * 12 % 1 < .08f) return Tone("wood", 1.9f);
+        return at.Away < .7f && at.Turn * 16 % 1 < .5f ? Tone("stone", 1) : Tone("coat", 1.8f);
+    }
 }

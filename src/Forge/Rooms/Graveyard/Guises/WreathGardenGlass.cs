@@ -11,34 +11,34 @@ public sealed class WreathGardenGlass() : Furnishing("WreathGarden")
         Hung("Stall", Stall, Candle);
     }
 
-    /// <summary>The prize lily has had its gardener. His hat is on the hook.</summary>
+    /// <summary>The prize lily has had its gardener.</summary>
     private static void Palm(Canvas c)
     {
         static bool IsInside(int i, int j) => j < 38 || float.Hypot((i - 44) / 44f, (j - 38) / 32f) < 1;
-        c.Paint(-44, 2, 89, 72, (i, j) => IsInside(i, j) ? Greenery.Yew(i, -j, 1 + j / 60f) : 0);
-        c.Post("red", 2.2f, -11, 8, 22, 9);
-        c.Post("red", 2.8f, -13, 16, 26, 3);
-        c.Post("green", 2.6f, -3, 19, 6, 14);
+        c.Paint(-44, 2, 89, 72, (i, j) => IsInside(i, j) ? Greenery.Yew(i, -j, .55f + MathF.Abs(i - 44) / 60f) : 0);
         foreach (int side in (int[])[-1, 1])
-            for (int leaf = 0; leaf < 3; leaf++) c.Line("green", 3 + leaf % 2 * .5f, side * 2, 20 + leaf * 3, side * (26 - leaf * 5), 17 + leaf * 8, 3);
-        for (int petal = -3; petal <= 3; petal++)
-            c.Paint(-24, 30, 48, 32, (i, j) =>
-            {
-                float up = j / 30f, at = (i - 23.5f - petal * 6.5f * up * (1 + up * .3f)) / (2 + 6 * MathF.Sin(MathF.Min(1, up * 1.1f) * 2.6f));
-                return MathF.Abs(at) > 1 || up > 1 - MathF.Abs(petal) * .1f ? 0 : Tone("bone", MathF.Abs(at) > .7f ? 2.2f : at < 0 ? 3.8f : 3.2f);
-            });
-        c.Oval("red", 1.4f, 0, 51, 13, 5);
-        foreach (int x in (int[])[-6, 3])
+            for (int leaf = 0; leaf < 4; leaf++)
+                for (int joint = 0; joint < 10; joint++)
+                    c.Oval("green", 2.6f + leaf % 2 * .6f, side * (4 + joint * (4 - leaf / 2)), 17 + leaf * 2 + joint * (leaf + 1) / 2 - joint * joint / 9, 4, 3 - joint / 5);
+        c.Post("red", 2.2f, -12, 4, 24, 11);
+        c.Post("red", 2.8f, -14, 14, 28, 3);
+        c.Post("green", 2.6f, -4, 17, 8, 10);
+        foreach (int x in (int[])[-9, 3])
         {
-            c.Box("coat", 2.6f, x, 50, 4, 10);
-            c.Panel("wood", 1.8f, x - 1, 58, 6, 6);
-            c.Box("wood", 3, x - 1 - x / 3, 63, 8, 3);
+            c.Post("blue", 2.4f, x, 34, 6, 17);
+            c.Map(x - 2, 50, "..111111111", ".1dddddddde", ".1ddddddde.", "..dddddd...", "..cddddc...", "..cddddc...", "..cddddc...", ".eeeeeeee..");
         }
+        c.Paint(-28, 18, 56, 32, (i, j) =>
+        {
+            float across = (i - 27.5f) / 28, up = (j - 15.5f) / 16, away = float.Hypot(across, up), petal = MathF.Abs(MathF.Cos(MathF.Atan2(up, across) * 3.5f));
+            if (away < .46f) return up > .1f && MathF.Abs(across) < .36f ? 0 : Tone("red", away < .38f ? .7f : 2.4f);
+            return away > .72f + petal * .28f ? 0 : Tone("bone", petal < .25f ? 2 : away > .85f ? 4 : 3.4f - petal * .4f + (away < .6f ? -.6f : 0));
+        });
         c.Paint(-46, 0, 93, 77, (i, j) =>
         {
             bool isGlass = IsInside(i - 2, j - 2), isRim = !isGlass && (IsInside(i - 4, j - 2) || IsInside(i, j - 2) || IsInside(i - 2, j - 4));
-            if (isRim || isGlass && (i - 1) % 18 == 0 && (i < 28 || i > 64 || j > 64) || j is 38 or 39 && i is > 1 and < 91 && (i < 22 || i > 70)) return Tone("bone", 3.6f);
-            return isGlass && (i + j) % 37 < 3 ? CaveParts.Veil(Palette.Of("sea", 4), .45f) : 0;
+            if (isRim || isGlass && i is 18 or 19 or 73 or 74 || isGlass && j is 40 or 41 && i is < 19 or > 73) return Tone("bone", 3.6f);
+            return isGlass && (i + j) % 46 < 3 && i is < 19 or > 74 ? CaveParts.Veil(Palette.Of("sea", 4), .45f) : 0;
         });
         c.Block("red", 1.4f, -46, -4, 92, 7, 3);
     }
