@@ -74,6 +74,12 @@ internal static class Boundaries
         return Floors.Tone("bone", isPale ? i == 0 ? 3.2f : i == 5 ? 1.2f : y > 54 ? 1.7f : 2.5f : y is 34 or 51 ? 1 : 1.9f);
     }
 
+    public static Picture PaleEnd(bool left) => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) =>
+    {
+        int inward = left ? x : Faces.EndWidth - 1 - x;
+        return inward > 7 || y < 14 + Math.Abs(inward - 4) ? 0 : inward is 0 or 7 ? Picture.Solid | Palette.Ink : Floors.Tone("bone", x % 6 < 2 ? 2.8f : y > Foot ? 1.2f : 2.1f);
+    });
+
     /// <summary>Marble pigeonholes for ashes, some of them closed with a plate.</summary>
     public static uint Niches(int x, int y)
     {

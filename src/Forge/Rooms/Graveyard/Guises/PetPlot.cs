@@ -9,7 +9,7 @@ public sealed class PetPlot() : Furnishing("PetPlot")
     private protected override void Furnish()
     {
         Floor(() => Picture.Of(Floors.Size, Floors.Size, Grounds.Lawn));
-        Wall(() => Picture.Of(Faces.Width, Faces.Height, Boundaries.Pickets), left => Faces.PostEnd(left));
+        Wall(() => Picture.Of(Faces.Width, Faces.Height, Boundaries.Pickets), left => Boundaries.PaleEnd(left));
         Tall("Kennel", 1, 1, Kennel);
         Tall("Cat", 1, 1, Cat);
         Tall("Aviary", 1, 1, Aviary);

@@ -9,6 +9,7 @@ public sealed class PetPlotKennel() : Furnishing("PetPlot")
     {
         Hung("Kennel", [new(null, 6, .6f, Kennel)], Lamp);
         Hung("Leads", [new(null, 6, 1.2f, Leads)], Moon);
+        Hung("Missing", Missing, Candle);
     }
 
     /// <summary>For one dog.</summary>
@@ -29,7 +30,7 @@ public sealed class PetPlotKennel() : Furnishing("PetPlot")
         }
         Hole(c, 42, 7);
         for (int joint = 0; joint < 14; joint++)
-            c.Oval("wood", joint > 10 ? 4.4f : 3.4f, 44 + joint / 2 + (int)(wag * joint * joint * .045f), joint * 2 - 3, 4 - joint / 6, 4 - joint / 6);
+            c.Oval("wood", joint > 10 ? 3.4f : 1.9f, 44 + joint / 2 + (int)(wag * joint * joint * .045f), joint * 2 - 3, 4 - joint / 6, 4 - joint / 6);
         c.Paint(-62, 27, 124, 25, (i, j) =>
         {
             int end = Math.Min(i, 123 - i);
@@ -44,6 +45,19 @@ public sealed class PetPlotKennel() : Furnishing("PetPlot")
 
     private static void Hole(Canvas c, int x, int half) => c.Paint(x - half, -3, 2 * half, 26, (i, j) =>
         float.Hypot(i - half + .5f, Math.Max(0, j - 25 + half)) > half ? 0 : Tone("wood", 0));
+
+    /// <summary>An owner, last seen here. Signed by all who miss him.</summary>
+    private static void Missing(Canvas c)
+    {
+        foreach (int x in (int[])[-19, 16]) c.Post("wood", 2.4f, x, -3, 3, 50);
+        c.Panel("wood", 2.2f, -23, 12, 46, 40);
+        c.Panel("bone", 3.2f, -17, 15, 34, 34);
+        c.Portrait(0, 23, 22, "blue");
+        c.Paint(-9, 41, 18, 6, (i, j) => j < 2 || i is > 3 and < 14 ? Tone("stone", j == 2 ? 3 : 1) : 0);
+        foreach (int x in (int[])[-14, -5, 4, 13]) c.Map(x - 2, 16, "w.w.w", ".www.", ".www.");
+        c.Paint(-26, 51, 52, 6, (i, j) => Math.Min(i, 51 - i) < j ? 0 : Tone("red", j % 3 == 0 ? 1.2f : 2.2f));
+        c.Lantern(28, 10);
+    }
 
     /// <summary>The last one pulls.</summary>
     private static void Leads(Canvas c, float share)

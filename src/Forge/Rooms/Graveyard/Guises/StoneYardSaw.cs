@@ -9,6 +9,7 @@ public sealed class StoneYardSaw() : Furnishing("StoneYard")
     {
         Hung("Saw", [new(null, 4, .24f, Saw)], Lamp);
         Hung("Faces", Faces);
+        Hung("Tools", Tools, Candle);
     }
 
     /// <summary>The block is good meat all the way through. The headstones are cut to order.</summary>
@@ -59,5 +60,25 @@ public sealed class StoneYardSaw() : Furnishing("StoneYard")
                 if (number == 9) c.Paint(x - 3, y + 8, 6, 2, (i, _) => i is 0 or 1 or 4 or 5 ? Glow("gold", i is 1 or 4 ? 1 : 4) : 0);
             }
         });
+    }
+
+    /// <summary>Every tool has its place in white paint. The mason's right hand has been lent to somebody.</summary>
+    private static void Tools(Canvas c)
+    {
+        c.Panel("wood", 2, -30, 12, 60, 40);
+        string[] mallet = ["..nnnnnn..", "..nnnnnn..", "..nnnnnn..", "....nn....", "....nn....", "....nn....", "....nn...."],
+            chisel = ["..nn..", "..nn..", "..nn..", "..nn..", ".nnnn.", ".nnnn.", ".nnnn."],
+            hand = ["...n.n.n..", ".n.n.n.n..", ".n.n.n.n..", ".nnnnnnn.n", ".nnnnnnnnn", "..nnnnnnn.", "...nnnnn..", "...nnnn...", "...nnnn..."];
+        c.Map(-26, 36, mallet);
+        c.Map(-25, 35, [.. mallet.Select(row => row.Replace('n', 'd'))]);
+        for (int x = -12; x < 26; x += 9)
+        {
+            c.Map(x, 36, chisel);
+            if (x != 6) c.Map(x + 1, 35, [.. chisel.Select(row => row.Replace('n', '3'))]);
+        }
+        c.Line("stone", 3.6f, -25, 18, -4, 28, 2);
+        c.Line("wood", 3.4f, -26, 16, -22, 20, 3);
+        c.Map(4, 16, hand);
+        c.Lantern(23, 15);
     }
 }

@@ -30,7 +30,7 @@ public sealed class UrnCourt() : Furnishing("UrnCourt")
             int x = 3 + hole % 2 * 14, y = 5 + hole / 2 * 18;
             c.Box("wood", .2f, x, y, 12, 15);
             if (hole == 2) c.Panel("stone", 2.9f, x, y, 12, 15);
-            else Urn(c, x + 6, y, hole == 1 ? "gold" : hole == 0 ? "sea" : "ghoul");
+            else Urn(c, x + 6, y, hole == 1 ? "red" : hole == 0 ? "sea" : "ghoul");
         }
     }
 
@@ -67,7 +67,7 @@ public sealed class UrnCourt() : Furnishing("UrnCourt")
         foreach (int x in (int[])[4, 23]) c.Post("bone", 2, x, 3, 5, 9);
         c.Block("bone", 2.4f, 1, 11, 30, 3, 9);
         c.Map(3, 18, "...2222....", "..233322...", "..223222...", "..rrrrrr...", "22222222222", ".111111111.");
-        Urn(c, 23, 17, "gold");
+        Urn(c, 23, 17, "ghoul");
     }
 
     /// <summary>Somebody was dropped.</summary>

@@ -5,7 +5,7 @@ namespace Forge;
 /// <summary>What stands before the pigeonholes: the parish clock, and the smallest flat in town.</summary>
 public sealed class UrnCourtClock() : Furnishing("UrnCourt")
 {
-    private const int Glass = 56, Neck = Glass / 2;
+    private const int Glass = 46, Neck = Glass / 2;
 
     private protected override void Furnish()
     {
@@ -16,27 +16,27 @@ public sealed class UrnCourtClock() : Furnishing("UrnCourt")
     /// <summary>The clockmaker left the parish his ashes. He keeps good time.</summary>
     private static void Clock(Canvas c, float share)
     {
-        c.Panel("bone", 2, -44, 0, 88, 62);
-        c.Box("wood", .3f, -26, 4, 52, 56);
+        c.Panel("bone", 2, -42, 0, 84, 52);
+        c.Box("wood", .3f, -26, 3, 52, Glass + 2);
         foreach (int side in (int[])[-1, 1])
         {
-            c.Post("bone", 3, side * 35 - 5, 2, 10, 56);
-            c.Panel("bone", 3.4f, side * 35 - 7, 56, 14, 5);
-            c.Post("gold", 2.4f, side * 21 - 1, 6, 3, 50);
+            c.Post("bone", 3, side * 35 - 5, 2, 10, Glass);
+            c.Panel("bone", 3.4f, side * 35 - 7, Glass, 14, 5);
+            c.Post("gold", 2.4f, side * 21 - 1, 4, 3, Glass);
         }
         c.Paint(-17, 3, 34, Glass, (i, j) =>
         {
             float wide = Wide(j), across = MathF.Abs(i - 16.5f);
             if (across > wide) return 0;
             if (across > wide - 1.2f) return Tone("blue", i < 17 ? 4 : 3);
-            bool isAsh = j < Neck ? j < 15 - across * .5f || across < 1 && (j + (int)(share * 6)) % 3 > 0 : j < Neck + 15 + across * .2f;
-            return isAsh ? Tone("ghoul", Noise.At(i, j, 4) > .7f ? 3.6f : 2.8f) : i < 10 && j % Neck is > 8 and < 20 && i > 6 ? Tone("blue", 2.8f) : Tone("blue", 1.2f);
+            bool isAsh = j < Neck ? j < 12 - across * .5f || across < 1 && (j + (int)(share * 6)) % 3 > 0 : j < Neck + 12 + across * .2f;
+            return isAsh ? Tone("ghoul", Noise.At(i, j, 4) > .7f ? 3.6f : 2.8f) : Tone("blue", i is > 6 and < 10 && j % Neck is > 8 and < 17 ? 2.8f : 1.2f);
         });
-        c.Map(-9, 45, "..vv.....vv..", ".v..v.v.v..v.", ".v..vv.vv..v.", "..vv.....vv..");
-        c.Block("wood", 3, -22, 0, 44, 3, 2);
-        c.Block("wood", 3, -22, 58, 44, 3, 1);
-        c.Paint(-48, 62, 96, 16, (i, j) => (15 - j - MathF.Abs(i - 47.5f) * .3f) switch { < 0 => 0, < 2 => Tone("bone", 3.6f), < 4 => Tone("bone", 1), _ => Tone("bone", 2.4f) });
-        c.Block("bone", 2.2f, -48, -4, 96, 3, 3);
+        c.Map(-9, 37, "..vv.....vv..", ".v..v.v.v..v.", ".v..vv.vv..v.", "..vv.....vv..");
+        c.Block("wood", 3, -22, 0, 44, 3, 1);
+        c.Block("wood", 3, -22, Glass + 3, 44, 2, 1);
+        c.Paint(-45, 52, 91, 13, (i, j) => (12 - j - MathF.Abs(i - 45) * .24f) switch { < 0 => 0, < 2 => Tone("bone", 3.6f), < 4 => Tone("bone", 1), _ => Tone("bone", 2.4f) });
+        c.Block("bone", 2.2f, -45, -4, 90, 3, 3);
     }
 
     private static float Wide(int up)

@@ -23,17 +23,17 @@ public sealed class WreathGardenGlass() : Furnishing("WreathGarden")
         c.Post("red", 2.2f, -12, 4, 24, 11);
         c.Post("red", 2.8f, -14, 14, 28, 3);
         c.Post("green", 2.6f, -4, 17, 8, 10);
-        foreach (int x in (int[])[-9, 3])
-        {
-            c.Post("blue", 2.4f, x, 34, 6, 17);
-            c.Map(x - 2, 50, "..111111111", ".1dddddddde", ".1ddddddde.", "..dddddd...", "..cddddc...", "..cddddc...", "..cddddc...", ".eeeeeeee..");
-        }
         c.Paint(-28, 18, 56, 32, (i, j) =>
         {
             float across = (i - 27.5f) / 28, up = (j - 15.5f) / 16, away = float.Hypot(across, up), petal = MathF.Abs(MathF.Cos(MathF.Atan2(up, across) * 3.5f));
-            if (away < .46f) return up > .1f && MathF.Abs(across) < .36f ? 0 : Tone("red", away < .38f ? .7f : 2.4f);
+            if (away < .46f) return Tone("red", away < .38f ? .7f : 2.4f);
             return away > .72f + petal * .28f ? 0 : Tone("bone", petal < .25f ? 2 : away > .85f ? 4 : 3.4f - petal * .4f + (away < .6f ? -.6f : 0));
         });
+        foreach (int x in (int[])[-8, 3])
+        {
+            c.Post("blue", 2.4f, x, 33, 6, 21);
+            c.Map(x - 2, 53, "##########.", "#cccccccce#", "#dddddddde#", ".#ddddd###.", ".#ddddd#...", ".#ddddd#...", ".#eeeee#...");
+        }
         c.Paint(-46, 0, 93, 77, (i, j) =>
         {
             bool isGlass = IsInside(i - 2, j - 2), isRim = !isGlass && (IsInside(i - 4, j - 2) || IsInside(i, j - 2) || IsInside(i - 2, j - 4));
