@@ -8,7 +8,7 @@ public sealed class PetPlotKennel() : Furnishing("PetPlot")
     private protected override void Furnish()
     {
         Hung("Kennel", [new(null, 6, .6f, Kennel)], Lamp);
-        Hung("Leads", [new(null, 6, 1.2f, Leads)], Moon);
+        Hung("Leads", [new(null, 4, .8f, Leads)], Moon);
         Hung("Missing", Missing, Candle);
     }
 
@@ -72,7 +72,7 @@ public sealed class PetPlotKennel() : Furnishing("PetPlot")
             c.Line(leathers[hook], 2.2f, x + 1, 42, x + 3, 22);
             Collar(c, x + 1, 18, leathers[hook]);
         }
-        int pull = (int)MathF.Round(MathF.Sin(share * MathF.Tau * 2));
+        int pull = (int)MathF.Round(MathF.Sin(share * MathF.Tau));
         c.Line("blue", 3.4f, 9, 42, 20 + pull, 8, 2);
         Collar(c, 24 + pull, 6, "blue");
     }

@@ -7,14 +7,14 @@ public sealed class ReopenedCrane() : Furnishing("Reopened")
 {
     private protected override void Furnish()
     {
-        Hung("Crane", [new(null, 8, 2.4f, Crane)], Lamp);
+        Hung("Crane", [new(null, 6, 2.4f, Crane)], Lamp);
         Hung("Keys", Keys, Candle);
     }
 
     /// <summary>He is moving to a better part, with his armchair. He waves.</summary>
     private static void Crane(Canvas c, float share)
     {
-        int sway = (int)MathF.Round(MathF.Sin(share * MathF.Tau) * 1.6f), wave = (int)(share * 8) % 2;
+        int sway = (int)MathF.Round(MathF.Sin(share * MathF.Tau) * 1.6f), wave = (int)(share * 6) % 2;
         c.Mound(16, 1, 29, 7, isFresh: true);
         c.Chair(8, 0, "red");
         c.TableLamp(28, 4, "gold");

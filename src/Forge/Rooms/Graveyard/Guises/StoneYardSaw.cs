@@ -7,7 +7,7 @@ public sealed class StoneYardSaw() : Furnishing("StoneYard")
 {
     private protected override void Furnish()
     {
-        Hung("Saw", [new(null, 4, .24f, Saw)], Lamp);
+        Hung("Saw", [new(null, 3, .2f, Saw)], Lamp);
         Hung("Faces", Faces);
         Hung("Tools", Tools, Candle);
     }

@@ -9,7 +9,7 @@ public sealed class UrnCourtClock() : Furnishing("UrnCourt")
 
     private protected override void Furnish()
     {
-        Hung("Clock", [new(null, 6, .9f, Clock)], Lamp);
+        Hung("Clock", [new(null, 3, .45f, Clock)], Lamp);
         Hung("Flat", Flat, Candle);
     }
 
@@ -29,7 +29,7 @@ public sealed class UrnCourtClock() : Furnishing("UrnCourt")
             float wide = Wide(j), across = MathF.Abs(i - 16.5f);
             if (across > wide) return 0;
             if (across > wide - 1.2f) return Tone("blue", i < 17 ? 4 : 3);
-            bool isAsh = j < Neck ? j < 12 - across * .5f || across < 1 && (j + (int)(share * 6)) % 3 > 0 : j < Neck + 12 + across * .2f;
+            bool isAsh = j < Neck ? j < 12 - across * .5f || across < 1 && (j + (int)(share * 3)) % 3 > 0 : j < Neck + 12 + across * .2f;
             return isAsh ? Tone("ghoul", Noise.At(i, j, 4) > .7f ? 3.6f : 2.8f) : Tone("blue", i is > 6 and < 10 && j % Neck is > 8 and < 17 ? 2.8f : 1.2f);
         });
         c.Map(-9, 37, "..vv.....vv..", ".v..v.v.v..v.", ".v..vv.vv..v.", "..vv.....vv..");
