@@ -9,6 +9,7 @@ public sealed class ReopenedCrane() : Furnishing("Reopened")
     {
         Hung("Crane", [new(null, 6, 2.4f, Crane)], Lamp);
         Hung("Keys", Keys, Candle);
+        Hung("Post", Post);
     }
 
     /// <summary>He is moving to a better part, with his armchair. He waves.</summary>
@@ -49,5 +50,21 @@ public sealed class ReopenedCrane() : Furnishing("Reopened")
         c.Map(0, 21, "b.b.b", "b.b.b", "bbbbb", ".bbb.");
         c.Paint(-33, 56, 66, 7, (i, j) => Math.Min(i, 65 - i) < j ? 0 : Tone("stone", j % 3 == 0 ? 1.4f : 2.8f));
         c.Lantern(0, 0);
+    }
+
+    /// <summary>Letters are sent on. Some are answered.</summary>
+    private static void Post(Canvas c)
+    {
+        string[] paints = ["green", "red", "blue", "red"];
+        for (int box = 0; box < 4; box++)
+        {
+            int x = -25 + box * 15, y = 18 + box % 2 * 4;
+            c.Post("wood", 2.4f, x - 1, -3, 3, y + 3);
+            c.Paint(x - 6, y, 13, 16, (i, j) => float.Hypot(i - 6, Math.Max(0, j - 9)) > 6.5f ? 0 : Tone(paints[box], i == 0 || j > 13 ? 3 : i > 10 ? 1.4f : 2.2f));
+            c.Box("wood", 0, x - 4, y + 7, 9, 4);
+            if (box < 3) c.Map(x - 3, y + 8, box == 1 ? ["..oooo", ".omomo", "oooooo", "onnnno"] : ["ooooo.", "omomoo", "oooooo"]);
+            else c.Map(x - 3, y, "nnnn........", "mmnnnn......", "..mnnnn.....", "....hiih....", "....hihiooo.", "....hhihmoo.", ".....hihooo.", "......hoomo.");
+        }
+        c.Box("wood", 2.8f, -31, 14, 62, 3);
     }
 }

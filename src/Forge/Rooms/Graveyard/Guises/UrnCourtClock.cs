@@ -11,6 +11,7 @@ public sealed class UrnCourtClock() : Furnishing("UrnCourt")
     {
         Hung("Clock", [new(null, 3, .45f, Clock)], Lamp);
         Hung("Flat", Flat, Candle);
+        Hung("Hats", Hats, Candle);
     }
 
     /// <summary>The clockmaker left the parish his ashes. He keeps good time.</summary>
@@ -58,5 +59,28 @@ public sealed class UrnCourtClock() : Furnishing("UrnCourt")
         c.Frame(-9, 30, 15, 13, "sea");
         c.Map(4, 9, "rr.rr", "rrrrr");
         c.Panel("bone", 3.4f, -33, 52, 66, 4);
+    }
+
+    /// <summary>A table of regulars. They kept their hats on.</summary>
+    private static void Hats(Canvas c)
+    {
+        c.Table("wood", 2.6f, -30, -3, 60, 16, 7);
+        string[][] hats =
+        [
+            [".111111...", ".122221...", ".122221...", ".122221...", ".rrrrrr...", "2233332222"],
+            ["..TTTT....", ".TUVVUTT..", "TUVVVVUUT.", "TUVVVUUUTT", "oooooooooo"],
+            ["...2222...", "..233322..", ".23333322.", ".qrrrrrrq.", "1122222211"],
+            ["..eeee....", ".eddddde..", "eddddddde.", "cccccccccc", "......ccccc"],
+        ];
+        for (int guest = 0; guest < 4; guest++)
+        {
+            int x = -22 + guest * 15;
+            string clay = guest % 2 == 0 ? "ghoul" : "sea";
+            c.Post(clay, 2.2f, x - 3, 16, 6, 2);
+            c.Oval(clay, 2.4f, x, 23, 6, 6);
+            c.Post(clay, 2.6f, x - 3, 28, 6, 3);
+            c.Map(x - 5, 30, hats[guest]);
+        }
+        c.Map(-3, 14, "oooo", "oqoo", "oooq");
     }
 }

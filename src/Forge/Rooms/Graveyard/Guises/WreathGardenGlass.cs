@@ -9,6 +9,7 @@ public sealed class WreathGardenGlass() : Furnishing("WreathGarden")
     {
         Hung("Palm", Palm, Eerie with { strength = 1 });
         Hung("Stall", Stall, Candle);
+        Hung("Bees", [new(null, 4, .8f, Bees)]);
     }
 
     /// <summary>The prize lily has had its gardener.</summary>
@@ -64,5 +65,23 @@ public sealed class WreathGardenGlass() : Furnishing("WreathGarden")
             c.Map(x - 5, 16, bunch);
         }
         c.Paint(-31, 44, 62, 15, (i, j) => j < 4 && (i % 8 is 0 or 7 || j == 0 && i % 8 is 1 or 6) ? 0 : Tone(i / 8 % 2 == 0 ? "red" : "bone", j > 12 ? 3 : j < 4 ? 1.9f : 2.5f));
+    }
+
+    /// <summary>They have moved out of the straw.</summary>
+    private static void Bees(Canvas c, float share)
+    {
+        c.Table("wood", 2.4f, -30, -3, 60, 14, 6);
+        foreach (int x in (int[])[-19, 0])
+        {
+            c.Paint(x - 9, 14, 18, 22, (i, j) =>
+                float.Hypot(i - 8.5f, Math.Max(0, j - 12)) > 9 ? 0 : Tone("gold", j % 4 == 0 ? 1 : i < 7 ? 2.4f : 1.8f - (i + j) % 3 * .15f));
+            c.Box("wood", 0, x - 2, 15, 4, 4);
+        }
+        c.Paint(11, 13, 18, 18, (i, j) => Remains.Skull[i / 2, 8 - j / 2]);
+        for (int bee = 0; bee < 7; bee++)
+        {
+            float turn = (share + bee * .37f) * MathF.Tau;
+            c.Box("gold", 4, 19 + (int)(MathF.Cos(turn) * (6 + bee)), 27 + (int)(MathF.Sin(turn) * 5) + bee * 2, 2, 1);
+        }
     }
 }
