@@ -29,7 +29,11 @@ public sealed class PetPlotGround() : Furnishing("PetPlot")
         return ring > 1 ? grass : ring > .78f ? Pebble(x, y) : Noise.At(x / 2, y / 2, 5) > .88f ? Tone("blue", 2) : Greenery.Yew(x, y, 1.25f);
     }
 
-    private static uint Pebble(int x, int y) => Tone("ghoul", (x + y / 3 % 2 * 2) % 4 == 0 || y % 3 == 0 ? .8f : 1.5f + Noise.At((x + y / 3 % 2 * 2) / 4, y / 3, 2) * .5f);
+    private static uint Pebble(int x, int y)
+    {
+        int row = y / 3, along = x + row % 2 * 2;
+        return Tone("ghoul", along % 4 == 0 || y % 3 == 0 ? .8f : 1.5f + Noise.At(along / 4, row, 2) * .5f);
+    }
 
     /// <summary>White pales in front of a low hedge.</summary>
     private static uint Pickets(int x, int y)
@@ -38,14 +42,16 @@ public sealed class PetPlotGround() : Furnishing("PetPlot")
         int i = x % Spacing;
         float top = 21 + MathF.Abs(i - 2.5f) * 1.6f;
         bool isPale = i < 6 && y > top, isRail = y is > 31 and < 35 or > 48 and < 52;
-        if (y > 60 || !isPale && !isRail) return y < 29 + Noise.Smooth(x / 4f, 0, 2, 32) * 4 ? GraveyardShell.Night(x, y) : Greenery.Yew(x, y, y > 60 ? .7f : 1.2f);
+        if (y > 60) return Greenery.Yew(x, y, .7f);
+        if (!isPale && !isRail) return y < 29 + Noise.Smooth(x / 4f, 0, 2, 32) * 4 ? GraveyardShell.Night(x, y) : Greenery.Yew(x, y, 1.2f);
         return Tone("bone", isPale ? i == 0 ? 3.2f : i == 5 ? 1.2f : y > 54 ? 1.7f : 2.5f : y is 34 or 51 ? 1 : 1.9f);
     }
 
     private static Picture PaleEnd(bool left) => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) =>
     {
         int inward = left ? x : Faces.EndWidth - 1 - x;
-        return inward > 7 || y < 14 + Math.Abs(inward - 4) ? 0 : inward is 0 or 7 ? Picture.Solid | Palette.Ink : Tone("bone", x % 6 < 2 ? 2.8f : y > Foot ? 1.2f : 2.1f);
+        if (inward > 7 || y < 14 + Math.Abs(inward - 4)) return 0;
+        return inward is 0 or 7 ? Picture.Solid | Palette.Ink : Tone("bone", x % 6 < 2 ? 2.8f : y > Foot ? 1.2f : 2.1f);
     });
 
     private static Picture Paws()

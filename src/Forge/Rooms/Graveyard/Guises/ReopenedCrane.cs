@@ -32,7 +32,9 @@ public sealed class ReopenedCrane() : Furnishing("Reopened")
         c.Line("bone", 2.6f, 21 + sway, 62, 42 + sway, 46);
         c.Coffin("wood", 3, -4 + sway, 28, 50);
         c.Line("coat", 2.6f, 0 + sway, 44, -7 + sway, 53, 3);
-        c.Map(-17 + sway, 53 + wave * 2, wave == 0 ? ["ooo.......", "noooo.....", ".noooonii.", "..nooohihh", "...nn..hh."] : ["..oo......", ".noooo....", "noooooo...", ".nooonniih", "..nn...hhh"]);
+        string[] up = ["..oo......", ".noooo....", "noooooo...", ".nooonniih", "..nn...hhh"],
+            down = ["ooo.......", "noooo.....", ".noooonii.", "..nooohihh", "...nn..hh."];
+        c.Map(-17 + sway, 53 + wave * 2, wave == 0 ? down : up);
     }
 
     /// <summary>One guest has taken his key with him.</summary>
@@ -60,10 +62,12 @@ public sealed class ReopenedCrane() : Furnishing("Reopened")
         {
             int x = -25 + box * 15, y = 18 + box % 2 * 4;
             c.Post("wood", 2.4f, x - 1, -3, 3, y + 3);
-            c.Paint(x - 6, y, 13, 16, (i, j) => float.Hypot(i - 6, Math.Max(0, j - 9)) > 6.5f ? 0 : Tone(paints[box], i == 0 || j > 13 ? 3 : i > 10 ? 1.4f : 2.2f));
+            c.Paint(x - 6, y, 13, 16, (i, j) =>
+                float.Hypot(i - 6, Math.Max(0, j - 9)) > 6.5f ? 0 : Tone(paints[box], i == 0 || j > 13 ? 3 : i > 10 ? 1.4f : 2.2f));
             c.Box("wood", 0, x - 4, y + 7, 9, 4);
             if (box < 3) c.Map(x - 3, y + 8, box == 1 ? ["..oooo", ".omomo", "oooooo", "onnnno"] : ["ooooo.", "omomoo", "oooooo"]);
-            else c.Map(x - 3, y, "nnnn........", "mmnnnn......", "..mnnnn.....", "....hiih....", "....hihiooo.", "....hhihmoo.", ".....hihooo.", "......hoomo.");
+            else
+                c.Map(x - 3, y, "nnnn........", "mmnnnn......", "..mnnnn.....", "....hiih....", "....hihiooo.", "....hhihmoo.", ".....hihooo.", "......hoomo.");
         }
         c.Box("wood", 2.8f, -31, 14, 62, 3);
     }

@@ -41,7 +41,8 @@ public sealed class StoneYardSaw() : Furnishing("StoneYard")
 
     private static void Blade(Canvas c, int x, int y, int radius, float share) => c.Paint(x - radius, y, 2 * radius, 2 * radius, (i, j) =>
     {
-        float across = i - radius + .5f, up = j - radius + .5f, away = float.Hypot(across, up), tooth = (MathF.Atan2(up, across) / MathF.Tau * 20 + share + 20) % 1;
+        float across = i - radius + .5f, up = j - radius + .5f, away = float.Hypot(across, up);
+        float tooth = (MathF.Atan2(up, across) / MathF.Tau * 20 + share + 20) % 1;
         if (away > radius - tooth * 3) return 0;
         return away < 3 ? Tone("gold", 2.6f) : away > radius - 5 && Noise.At(i / 3, j / 3, 3) > .5f ? Tone("red", 2.4f) : Tone("stone", up > across ? 4 : 3.2f);
     });

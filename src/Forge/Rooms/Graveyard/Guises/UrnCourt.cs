@@ -67,7 +67,8 @@ public sealed class UrnCourt() : Furnishing("UrnCourt")
     /// <summary>Somebody was dropped.</summary>
     private static void Sweepings(Canvas c)
     {
-        c.Paint(1, 3, 22, 13, (i, j) => MathF.Abs(i - 10.5f) > 11 - j * .85f + Noise.At(i / 2, j, 3) ? 0 : Tone("ghoul", (i < 10 ? 3.2f : 2.5f) - Noise.At(i, j, 2) * .6f));
+        c.Paint(1, 3, 22, 13, (i, j) =>
+            MathF.Abs(i - 10.5f) > 11 - j * .85f + Noise.At(i / 2, j, 3) ? 0 : Tone("ghoul", (i < 10 ? 3.2f : 2.5f) - Noise.At(i, j, 2) * .6f));
         c.Map(7, 13, "..vv.vv..", ".v..v..v.", "..vv.vv..");
         c.Line("wood", 3.4f, 27, 9, 21, 34, 2);
         c.Paint(22, 3, 10, 8, (i, j) => i < (7 - j) / 3 ? 0 : Tone("gold", i % 2 == 0 ? 2.6f : 1.6f));

@@ -36,7 +36,8 @@ public sealed class UrnCourtClock() : Furnishing("UrnCourt")
         c.Map(-9, 37, "..vv.....vv..", ".v..v.v.v..v.", ".v..vv.vv..v.", "..vv.....vv..");
         c.Block("wood", 3, -22, 0, 44, 3, 1);
         c.Block("wood", 3, -22, Glass + 3, 44, 2, 1);
-        c.Paint(-45, 52, 91, 13, (i, j) => (12 - j - MathF.Abs(i - 45) * .24f) switch { < 0 => 0, < 2 => Tone("bone", 3.6f), < 4 => Tone("bone", 1), _ => Tone("bone", 2.4f) });
+        c.Paint(-45, 52, 91, 13, (i, j) =>
+            (12 - j - MathF.Abs(i - 45) * .24f) switch { < 0 => 0, < 2 => Tone("bone", 3.6f), < 4 => Tone("bone", 1), _ => Tone("bone", 2.4f) });
         c.Block("bone", 2.2f, -45, -4, 90, 3, 3);
     }
 

@@ -41,7 +41,8 @@ public sealed class UrnCourtGround() : Furnishing("UrnCourt")
         if (float.Hypot(across, Math.Max(0, up - 9)) > 6) return Tone("bone", i == 0 || up == High - 1 ? 2.6f : 1.9f);
         if (chance > .66f) return Tone("stone", up % 3 == 1 && across < 4 && up is > 4 and < 12 ? 1.5f : 2.9f);
         bool isUrn = up < 12 && across < (up > 9 ? 1 : up == 8 ? 3.4f : 1.6f + MathF.Sin(up / 8f * MathF.PI) * 2.6f);
-        return isUrn && chance > .08f ? Tone(chance < .25f ? "gold" : chance < .45f ? "sea" : "ghoul", i < 8 ? chance < .25f ? 1.9f : 2.4f : 1.4f) : Tone("wood", .25f);
+        if (!isUrn || chance < .08f) return Tone("wood", .25f);
+        return Tone(chance < .25f ? "gold" : chance < .45f ? "sea" : "ghoul", i > 7 ? 1.4f : chance < .25f ? 1.9f : 2.4f);
     }
 
     private static uint Dial(Rounds.Spot at)

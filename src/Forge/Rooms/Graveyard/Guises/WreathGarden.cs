@@ -60,7 +60,8 @@ public sealed class WreathGarden() : Furnishing("WreathGarden")
         c.Block("wood", 2, 2, 3, 28, 3, 10);
         c.Paint(5, 8, 22, 29, (i, j) => 11 - float.Hypot(i - 10.5f, Math.Max(0, j - 18)) < 0 ? 0 : Tone("sea", .7f + j * .02f));
         c.Mound(16, 11, 10, 4, isFresh: true);
-        c.Map(11, 13, "..h..h....", ".hi.hi.h..", ".hi.hi.hi.", ".hi.hi.hi.", "hhihhihhi.", "hiiiiiihih", ".hiiiiiiih", "..hiiiih..", "...hiih...", "...hiih...");
+        c.Map(11, 13,
+            "..h..h....", ".hi.hi.h..", ".hi.hi.hi.", ".hi.hi.hi.", "hhihhihhi.", "hiiiiiihih", ".hiiiiiiih", "..hiiiih..", "...hiih...", "...hiih...");
         c.Paint(5, 8, 22, 29, (i, j) =>
         {
             float inside = 11 - float.Hypot(i - 10.5f, Math.Max(0, j - 18));
