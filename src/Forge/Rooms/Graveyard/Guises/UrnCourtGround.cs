@@ -12,9 +12,9 @@ public sealed class UrnCourtGround() : Furnishing("UrnCourt")
         Floor(() => Picture.Of(Floors.Size, Floors.Size, Scales));
         Wall(() => Picture.Of(Faces.Width, Faces.Height, Niches), left => Faces.BrickEnd("bone", left));
         Flat("Dial", Rounds.Of(150, 108, Dial));
-        Strewn("Plate", "vwwwwv", "vuwuuv", "vwwwwv");
+        Strewn("Plate", "344443", "324223", "344443");
         Strewn("Ash", "..4...", ".3434.", "343343", ".3..3.");
-        Strewn("Glasses", ".vv...vv.", "v..vvv..v", ".vv...vv.");
+        Strewn("Glasses", ".33...33.", "3..333..3", ".33...33.");
     }
 
     /// <summary>A mosaic of scales, each of small stones around the middle of its rim.</summary>
