@@ -4,7 +4,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>Iron beds whose blankets breathe over nobody, the bellows that keep their time, and the night nurse's desk and pipe.</summary>
-public sealed class DormitoryRoom() : Furnishing("Dormitory", Plumbing.Page)
+public sealed class DormitoryRoom() : Furnishing("Dormitory")
 {
     private const float BreathSeconds = 3.6f, PantSeconds = .9f;
     private const int BreathFrames = 12;

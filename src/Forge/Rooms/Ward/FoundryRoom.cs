@@ -4,7 +4,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>The works cast their own staff: a furnace, two ladles, and moulds in the shape of hands and heads.</summary>
-public sealed class FoundryRoom() : Furnishing("Foundry", Plumbing.Page)
+public sealed class FoundryRoom() : Furnishing("Foundry")
 {
     private protected override void Furnish()
     {

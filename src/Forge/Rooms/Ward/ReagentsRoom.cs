@@ -3,7 +3,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>The dispensary: carboys, a bench of retorts, and the machine that fills the syringe.</summary>
-public sealed class ReagentsRoom() : Furnishing("Reagents", Plumbing.Page)
+public sealed class ReagentsRoom() : Furnishing("Reagents")
 {
     private static readonly Engine.PieceLight Liquor = new(5.4f, 0xc48aff, .9f, .03f);
 

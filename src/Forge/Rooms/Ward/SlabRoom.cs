@@ -4,7 +4,7 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>The college's anatomy theatre: empty benches, open drawers, and the one body that has stayed.</summary>
-public sealed class SlabRoom() : Furnishing("Slab", Plumbing.Page)
+public sealed class SlabRoom() : Furnishing("Slab")
 {
     private const float Slant = .45f;
 

@@ -10,7 +10,7 @@ public sealed class WardShell() : Family(Plumbing.Page)
 
     public override void Fill(Sketchbook book)
     {
-        new Shell([() => Lino("sea"), Grating, () => Lino("blue"), Honeycomb], [(Tiles, Corner), (Gauges, Corner)], Rail, Growth: []).Fill(book, "Ward");
+        new Shell([() => Lino("sea"), Grating, () => Lino("blue"), () => Honeycomb("sea")], [(() => Tiles(White), Corner), (Gauges, Corner)], Rail, Growth: []).Fill(book, "Ward");
         book.Door("Ward", new(SwingDoor, Leaf.Halves, "gold", Roundness: 9, Dim: 1), bars: "wood");
         new Block(Height: 0, Back: 1, Runner, _ => 0) { TurnsInwards = true }.Fill(book, "Objects/Runner");
         book.Flat("Objects/Gully", Picture.Of(84, 62, Gully));
@@ -36,15 +36,16 @@ public sealed class WardShell() : Family(Plumbing.Page)
     });
 
     /// <summary>Small six-sided tiles with a dark one here and there.</summary>
-    private static Picture Honeycomb() => Picture.Of(Size, Size, (x, y) =>
+    public static Picture Honeycomb(string tint) => Picture.Of(Size, Size, (x, y) =>
     {
         int row = y / 8, along = (x + row % 2 * 4) % Size, across = Math.Abs(along % 8 - 4);
         bool isJoint = y % 8 < 2 ? across / 2 == y % 8 + (across == 4 ? 1 : 0) : across == 4, isDark = row % 4 == 1 && (along / 8 + row / 2) % 4 == 0;
         float step = isJoint ? 1 : isDark && y % 8 > 1 ? .8f : 1.5f + Noise.Cloud(x / 16f, y / 16f, 2, 8) * .4f;
-        return Picture.Mix(Tone("stone", step), Tone("sea", step), .45f);
+        return Picture.Mix(Tone("stone", step), Tone(tint, step), .45f);
     });
 
-    private static Picture Tiles() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
+    /// <param name="glaze">Paints a tile; 5 is the brightest step.</param>
+    public static Picture Tiles(Func<float, uint> glaze) => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
     {
         if (y < Cornice) return White(y == Cornice - 1 ? 1.6f : 4.8f - y * .5f);
         if (y >= Skirting) return Tone("stone", y == Skirting ? 2.4f : x % 16 == 0 ? .2f : 1);
@@ -55,21 +56,21 @@ public sealed class WardShell() : Family(Plumbing.Page)
         float luck = Noise.At(x / 8, down / 8 + (y < Band ? 0 : 9), 5);
         float step = x % 8 == 7 || down % 8 == 7 ? 3.9f : luck > .975f ? 2.6f : 4.55f + luck * .3f + (x % 8 + down % 8 < 2 ? .3f : 0);
         if (y - PipeTop is 5 or 6) step -= 1;
-        uint tile = White(step - Math.Max(0, y - Band) * .04f);
+        uint tile = glaze(step - Math.Max(0, y - Band) * .04f);
         bool isRust = x % 64 is >= 20 and <= 23 && y > PipeTop && y < PipeTop + 8 + Noise.At(x, 1, 2) * 18;
         return isRust ? Picture.Mix(tile, Palette.Of("gold", 1), .4f) : tile;
     });
 
     private static Picture Gauges()
     {
-        var wall = Tiles();
+        var wall = Tiles(White);
         foreach (var (x, radius, needle) in new[] { (44, 6, -.5f), (58, 5, .2f), (112, 6, .8f) })
             wall.Blit(Gauge(radius, needle), x - radius, PipeTop + 2 - radius);
         return wall;
     }
 
     /// <summary>A brass guard on the corner.</summary>
-    private static Picture Corner(bool left) => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) => (left ? x : Faces.EndWidth - 1 - x) switch
+    public static Picture Corner(bool left) => Picture.Of(Faces.EndWidth, Faces.Height, (x, y) => (left ? x : Faces.EndWidth - 1 - x) switch
     {
         0 => Picture.Solid | Palette.Ink,
         < 5 and var inward => Tone("gold", Shine[inward - 1] - (y % 16 == 8 ? 1 : 0)),
