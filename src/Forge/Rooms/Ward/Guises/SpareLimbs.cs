@@ -31,7 +31,7 @@ public sealed class SpareLimbs() : Furnishing("SpareLimbs")
         if (y % 16 == 0 || along == 0) return Tone("wood", .7f);
         float grain = Noise.Smooth(x / 16f, y * .7f, 4 + row, 8), knot = float.Hypot((along - 60) / 2f, y % 16 - 8);
         float step = 1.35f + Noise.At(row, 3) * .3f + (grain - .5f) * .5f - (knot < 3 && row % 3 == 1 ? .5f : 0);
-        return Picture.Mix(Tone("wood", step), Tone("ghoul", step), .4f);
+        return Picture.Mix(Tone("wood", step + .25f), Tone("green", step), .35f);
     }
 
     /// <summary>All sizes, to try on. They have learnt to wave, and one of them isn't for sale.</summary>
