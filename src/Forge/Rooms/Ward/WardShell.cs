@@ -10,7 +10,9 @@ public sealed class WardShell() : Family(Plumbing.Page)
 
     public override void Fill(Sketchbook book)
     {
-        new Shell([() => Lino("sea"), Grating, () => Lino("blue"), () => Honeycomb("sea")], [(() => Tiles(White), Corner), (Gauges, Corner)], Rail, Growth: []).Fill(book, "Ward");
+        new Shell(
+            [() => Lino("sea"), Grating, () => Lino("blue"), () => Honeycomb(step => Picture.Mix(Tone("stone", step), Tone("sea", step), .45f))],
+            [(() => Tiles(White), Corner), (Gauges, Corner)], Rail, Growth: []).Fill(book, "Ward");
         book.Door("Ward", new(SwingDoor, Leaf.Halves, "gold", Roundness: 9, Dim: 1), bars: "wood");
         new Block(Height: 0, Back: 1, Runner, _ => 0) { TurnsInwards = true }.Fill(book, "Objects/Runner");
         book.Flat("Objects/Gully", Picture.Of(84, 62, Gully));
@@ -36,12 +38,12 @@ public sealed class WardShell() : Family(Plumbing.Page)
     });
 
     /// <summary>Small six-sided tiles with a dark one here and there.</summary>
-    public static Picture Honeycomb(string tint) => Picture.Of(Size, Size, (x, y) =>
+    public static Picture Honeycomb(Func<float, uint> glaze) => Picture.Of(Size, Size, (x, y) =>
     {
         int row = y / 8, along = (x + row % 2 * 4) % Size, across = Math.Abs(along % 8 - 4);
         bool isJoint = y % 8 < 2 ? across / 2 == y % 8 + (across == 4 ? 1 : 0) : across == 4, isDark = row % 4 == 1 && (along / 8 + row / 2) % 4 == 0;
         float step = isJoint ? 1 : isDark && y % 8 > 1 ? .8f : 1.5f + Noise.Cloud(x / 16f, y / 16f, 2, 8) * .4f;
-        return Picture.Mix(Tone("stone", step), Tone(tint, step), .45f);
+        return glaze(step);
     });
 
     /// <param name="glaze">Paints a tile; 5 is the brightest step.</param>

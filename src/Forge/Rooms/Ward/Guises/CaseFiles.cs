@@ -90,18 +90,17 @@ public sealed class CaseFiles() : Furnishing("CaseFiles")
         c.Line("stone", 5, -6, 4, -4, -2);
     }
 
-    /// <summary>Paid bills, up to the ceiling.</summary>
+    /// <summary>Closed cases, on one spike. It is a long spike.</summary>
     private static void Spike(Canvas c)
     {
-        c.Oval("gold", 1.8f, 16, 8, 12, 5);
-        for (int i = 0; i < 20; i++)
+        c.Block("wood", 1.8f, 4, 3, 24, 3, 9);
+        for (int i = 0; i < 7; i++)
         {
-            int aside = (int)(Noise.At(i, 2) * 5), wide = 17 + (int)(Noise.At(i, 5) * 5);
-            c.Box(i % 7 == 3 ? "red" : i % 5 == 1 ? "green" : "bone", i % 2 == 0 ? 3.3f : 2.3f, 4 + aside, 9 + i * 2, wide, 2);
-            c.Box("wood", 1, 4 + aside + wide - 2, 9 + i * 2, 2, 1);
+            int x = 5 + (int)(Noise.At(i, 2) * 4), y = 7 + i * 6;
+            c.Block(i % 3 == 1 ? "coat" : "bone", i % 3 == 1 ? 2.4f : 2.8f, x, y, 19, 4, i == 6 ? 9 : 1);
+            c.Box("red", 2.2f, x + 13, y, 2, i == 6 ? 13 : 5);
         }
-        c.Oval("bone", 3.8f, 16, 50, 10, 4);
-        c.Line("gold", 4, 16, 49, 16, 58);
+        c.Line("stone", 5, 15, 52, 15, 62);
     }
 
     private static Picture Drift()
@@ -111,7 +110,7 @@ public sealed class CaseFiles() : Furnishing("CaseFiles")
         {
             float turn = i * 2.4f, away = MathF.Sqrt(i / 26f);
             bool isUpright = i % 3 == 0;
-            var sheet = Picture.Of(isUpright ? 9 : 12, isUpright ? 11 : 8, (x, y) => Tone("bone", x == 0 || y == 0 ? 1.2f : y % 2 == 0 && x is > 1 and < 8 ? 1.7f : 2.3f + i % 3 * .2f));
+            var sheet = Picture.Of(isUpright ? 9 : 12, isUpright ? 11 : 8, (x, y) => Tone("bone", x == 0 || y == 0 ? .7f : y % 2 == 0 && x is > 1 and < 8 ? 1.2f : 1.6f + i % 3 * .15f));
             drift.Blit(sheet, 50 + (int)(MathF.Cos(turn) * away * 48), 25 + (int)(MathF.Sin(turn) * away * 23));
         }
         return drift;

@@ -217,7 +217,8 @@ public sealed class Currents() : Furnishing("Currents")
         if (at.Away is > .93f or > .7f and < .76f) return Tone("gold", at.Y < 44 ? 1.9f : 1.4f);
         if (at.Away > .76f) return at.Turn * 24 % 1 < .5f ? Tone("gold", 1) : 0;
         if (at.Away > .3f) return MathF.Abs(at.Turn * 8 % 1 - .5f) < .05f / at.Away ? Tone("gold", 1.5f) : 0;
-        int aside = Math.Abs(at.X - 75) - 7;
-        return float.Hypot(aside / 3.6f, (at.Y - 40) / 5f) < 1 || float.Hypot(aside / 2.6f, (at.Y - 50) / 2.6f) < 1 ? Tone("coat", .3f) : Tone("gold", 1.2f + Noise.Cloud(at.X / 9f, at.Y / 6f, 2) * .6f);
+        int aside = Math.Abs(at.X - 75) - 9;
+        bool isPrint = float.Hypot(aside / 4.6f, (at.Y - 40) / 7f) < 1 || float.Hypot(aside, at.Y - 52) < 3.6f;
+        return isPrint ? Tone("coat", .3f) : Tone("gold", 1.2f + Noise.Cloud(at.X / 9f, at.Y / 6f, 2) * .6f);
     }
 }

@@ -30,7 +30,7 @@ public sealed class Laundry() : Furnishing("Laundry")
         int fromCorner = 32 - Math.Abs(x % 32 - 16) - Math.Abs(y % 32 - 16);
         if (fromCorner < 8) return Tone("blue", fromCorner == 7 ? .6f : 1.5f);
         if (x % 32 == 0 || y % 32 == 0) return Tone("ghoul", .9f);
-        return Tone("ghoul", 1.5f + Noise.At(x / 32, y / 32, 4) * .2f + (Noise.Cloud(x / 16f, y / 16f, 6, 8) - .5f) * .5f);
+        return Tone("ghoul", 1.35f + Noise.At(x / 32, y / 32, 4) * .2f + (Noise.Cloud(x / 16f, y / 16f, 6, 8) - .5f) * .5f);
     }
 
     /// <summary>The washing of one family, by size. The last of them has too many sleeves.</summary>

@@ -167,7 +167,7 @@ public sealed class SpareLimbs() : Furnishing("SpareLimbs")
             var (up, across) = MathF.SinCos(step / 24f * MathF.Tau);
             bool isBoot = step % 2 == 0;
             var print = isBoot ? Picture.Map(".JJJ.", "JJJJJ", "JJJJJ", ".JJJ.", ".....", ".JJJ.", ".JJJ.") : Picture.Map(".JJ.", "JJJJ", "JJJJ", ".JJ.");
-            trail.Blit(print.Recoloured((_, _, _) => Tone("bone", 2.1f)), 72 + (int)(across * (isBoot ? 66 : 54)), 38 + (int)(up * (isBoot ? 36 : 28)));
+            trail.Blit(print.Recoloured((_, _, _) => Tone("bone", 1.8f)), 72 + (int)(across * (isBoot ? 66 : 54)), 38 + (int)(up * (isBoot ? 36 : 28)));
         }
         return trail;
     }
