@@ -59,9 +59,10 @@ public sealed partial class ContentTests : FreshStart
                 : Array.Find(kinds, k => path == k.Path || path.StartsWith(k.Path + "/", StringComparison.Ordinal)).Type;
             if (IsReadElsewhere(path)) continue;
             if (path.StartsWith("Loot/", StringComparison.Ordinal)) type = LootKindOf(path);
+            int logged = Logged.Count;
             if (type == null) Fault(path, "the whole", $"no test reads it: give it a line in {nameof(kinds)} of {nameof(ContentTests)}");
             else if (load.MakeGenericMethod(type).Invoke(null, [path]) is { } asset) yield return (path, asset);
-            else Fault(path, "the whole", Logged.LastOrDefault(l => l.Contains(path, StringComparison.Ordinal)) ?? "can't be loaded");
+            else Fault(path, "the whole", Logged.ElementAtOrDefault(logged) ?? "can't be loaded");
         }
     }
 

@@ -52,19 +52,17 @@ public static partial class Game
             ? options with { zone = ZonesManager.database?.prologResources.name, seed = options.seed ?? 1 }
             : options;
 
-    private static string? FaultOfRoom(string? name)
-    {
-        try { if (name != null) RoomNames.Get(RoomNames.Find(name)); }
-        catch (ContentException fault) { return fault.Message; }
-        return null;
-    }
+    private static string? FaultOfRoom(string? name) => name == null ? null : FirstFault(() => RoomNames.Get(RoomNames.Find(name)));
+
+    private static string? FaultOfZone(string? name) => name == null ? null : FirstFault(() => Resources.Load<ZoneConfig>(ZoneConfig.PathOf(name)));
 
     /// <summary>What is logged first is the cause, such as a misspelt enemy in a list that the zone names.</summary>
-    private static string? FaultOfZone(string? name)
+    private static string? FirstFault(Func<object?> read)
     {
         string? cause = null;
         Log.Written += Hear;
-        try { return name == null || Resources.Load<ZoneConfig>(ZoneConfig.PathOf(name)) != null ? null : cause; }
+        try { return read() != null ? null : cause; }
+        catch (ContentException fault) { return cause ?? fault.Message; }
         finally { Log.Written -= Hear; }
 
         void Hear(LogEntry entry) => cause ??= entry.message;

@@ -44,6 +44,19 @@ public sealed class RoomStyle
     public FloorProperty? randomFloorProperty => Draw(floor, ZoneGenerator.Instance?.debugFloorIdx, "floor", nameof(ZoneGenerator.debugFloorIdx));
     public ViewItemProperty? randomWallSprite => Draw(walls, ZoneGenerator.Instance?.debugWallIdx, "wall", nameof(ZoneGenerator.debugWallIdx));
 
+    /// <param name="look">The style whose pieces these stand in for, letter by letter.</param>
+    public void CheckPieces(string file, RoomStyle look)
+    {
+        foreach (var (letter, name) in pieces)
+        {
+            if (Template.Find(name) == null) throw new ContentException(file, $"pieces, {letter}: there is no {name}");
+            if (look.pieces.TryGetValue(letter, out var other) && name.Split('/')[0] != other.Split('/')[0])
+                throw new ContentException(file, $"pieces, {letter}: {name} can't take the place of {other}, which is of another kind");
+        }
+        foreach (var name in hung)
+            if (Furniture.Find(name) is not { kind: PieceKind.Hung }) throw new ContentException(file, $"hung: there is no piece for a wall called {name}");
+    }
+
     public DoorSettings? GetDoor(DoorOrientation side) => side switch
     {
         DoorOrientation.Top => topDoor,
