@@ -5,7 +5,7 @@ public sealed class GuiseNameTests : FreshStart
     [TestCase("Rooms/Ward.json: guises, Slabs: there is no RoomStyles/Laundri.json", "guises", "Slabs", "Laundri")]
     [TestCase("Rooms/Ward.json: pieces, S: there is no Props/Cabinett", "look", "S", "Props/Cabinett")]
     [TestCase("RoomStyles/Laundry.json: pieces, S: there is no Props/LaundryTal", "guise", "S", "Props/LaundryTal")]
-    [TestCase("RoomStyles/Laundry.json: pieces, o: Walls/Laundry/Line can't take the place of Objects/Gully, which is of another kind", "guise", "o", "Walls/Laundry/Line")]
+    [TestCase("RoomStyles/Laundry.json: pieces, S: Walls/Laundry/Line is of another kind than Props/Cabinet", "guise", "S", "Walls/Laundry/Line")]
     [TestCase("RoomStyles/Laundry.json: hung: there is no piece for a wall called Walls/Laundry/Lin", "hung", "", "Walls/Laundry/Lin")]
     [TestCase("RoomStyles/Laundry.json: hung: there is no piece for a wall called Props/Laundry/Tub", "hung", "", "Props/Laundry/Tub")]
     public void A_wrong_name_is_told_with_its_file(string fault, string place, string key, string name)
