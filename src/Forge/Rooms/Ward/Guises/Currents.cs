@@ -158,9 +158,10 @@ public sealed partial class Currents() : Furnishing("Currents")
     /// <summary>A plate of copper let into the floor, to stand on while the others let go.</summary>
     private static uint Earth(int x, int y)
     {
-        int edge = Math.Min(Math.Min(x, 71 - x), Math.Min(y, 47 - y)), aside = Math.Abs(x - 36) - 9;
+        int edge = Math.Min(Math.Min(x, 71 - x), Math.Min(y, 47 - y));
+        float aside = Math.Abs(x - 35.5f) - 9 - (24 - y) * .2f;
         if (edge is 0 or 4) return Tone("wood", .6f);
-        bool isPrint = float.Hypot(aside / 4.6f, (y - 19) / 8f) < 1 || float.Hypot(aside, y - 33) < 3.6f, isRivet = edge == 2 && (x + y) % 10 == 4;
-        return isPrint ? Tone("coat", .3f) : Tone("gold", isRivet ? 2.2f : edge < 4 ? 1.5f : 1.1f + Noise.Cloud(x / 9f, y / 6f, 2) * .6f);
+        bool isPrint = float.Hypot(aside / 5, (y - 19) / 8f) < 1 || float.Hypot(aside / 4, (y - 31) / 5f) < 1, isRivet = edge == 2 && (x + y) % 10 == 4;
+        return Tone(isPrint ? "wood" : "gold", isPrint ? .8f : isRivet ? 1.8f : edge < 4 ? 1.3f : .8f + Noise.Cloud(x / 9f, y / 6f, 2) * .6f);
     }
 }
