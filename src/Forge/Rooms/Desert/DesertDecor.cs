@@ -30,6 +30,7 @@ public sealed class DesertDecor() : Family(Sandwork.Page)
             book.Flat("Decor/Desert/Large/Face" + shape, Face(shape));
             book.Flat("Decor/Desert/Large/Coal" + shape, Coal(34 + shape * 14, 32, shape));
             book.Flat("Decor/Desert/Large/Tablet" + shape, Tablet(shape));
+            book.Flat("Decor/Desert/Large/Drift" + shape, Drifted(40 + shape * 18, 22 + shape * 6, shape));
         }
 
         Wall("WingedSun", c => c.WingedSun(0, 30, 24));
@@ -48,6 +49,14 @@ public sealed class DesertDecor() : Family(Sandwork.Page)
         if (inside * 3 < Noise.At(x / 2, y / 2, seed)) return 0;
         float lump = Noise.Smooth(x / 3f, y / 2.4f, seed), above = Noise.Smooth(x / 3f, (y - 1) / 2.4f, seed);
         return Tone("coat", lump < .62f ? above < .62f ? .65f : 0 : above < .62f ? 1.9f : 1.2f);
+    });
+
+    /// <summary>Sand that has been blown into a room with another floor.</summary>
+    private static Picture Drifted(int width, int height, int seed) => Picture.Of(width, height, (x, y) =>
+    {
+        float inside = 1 - float.Hypot(x * 2f / width - 1, y * 2f / height - 1) + (Noise.Cloud(x / 11f, y / 7f, seed) - .5f) * .6f;
+        float ripple = (y + x / 4f + Noise.Smooth(x / 15f, y / 9f, seed) * 9) % 7;
+        return inside * 4 < Noise.At(x, y, seed) ? 0 : Sand(ripple < 1 ? 1.9f : ripple < 3 ? 1.3f : 1.55f);
     });
 
     /// <summary>The half of a stone face that the sand has left.</summary>

@@ -36,7 +36,7 @@ public sealed class DesertShell() : Family(Sandwork.Page)
     });
 
     /// <summary>Adds the ends of the ceiling's joists above, and drifts at the foot.</summary>
-    private static Picture Face(Func<int, int, uint> stone) => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
+    internal static Picture Face(Func<int, int, uint> stone) => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
     {
         if (y < Joists && x % 32 is >= 12 and < 21) return Tone("wood", x % 32 == 12 || y == 0 ? 3 : y == Joists - 1 ? 1 : 2.2f);
         if (y < Joists) return Tone("wood", y < 3 ? 1.4f : .3f);
@@ -70,7 +70,7 @@ public sealed class DesertShell() : Family(Sandwork.Page)
         return Picture.Mix(Tone("red", step), Tone("coat", step + .4f), .45f + Noise.Cloud(x / 16f, y / 16f, 3, 8) * .4f);
     }
 
-    private static Picture Quoins(bool left) => Faces.BrickEnd("wood", left);
+    internal static Picture Quoins(bool left) => Faces.BrickEnd("wood", left);
 
     private static uint Blocks(int distance, int along)
     {

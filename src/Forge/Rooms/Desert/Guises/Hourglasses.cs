@@ -1,0 +1,108 @@
+using static Forge.Canvas;
+using static Forge.Sandwork;
+
+namespace Forge;
+
+/// <summary>Where the town's hours are kept, a glass for everybody. This much sand has to come from somewhere.</summary>
+public sealed class Hourglasses() : Furnishing("Hourglasses")
+{
+    private protected override void Furnish()
+    {
+        Tall("Running", 1, 1, c => Glass(c, 16, 3, 13, 44, .5f));
+        Tall("Late", 1, 1, c => Glass(c, 16, 3, 13, 44, .1f));
+        Tall("Samples", 1, 1, Samples);
+        Low("Scale", 1, 1, Scale);
+        Low("Broken", 1, 1, Broken);
+        Low("Bulbs", 1, 1, Bulbs);
+        Hung("Great", [new(null, 3, .36f, Great)], Lamp);
+        Hung("Family", c =>
+        {
+            c.Block("wood", 2.6f, -42, 24, 84, 3, 4);
+            for (int i = 0; i < 5; i++) Glass(c, i * 16 - 32, 28, 8 - i / 2, 34 - i * 4, i == 4 ? 0 : .8f - i * .2f);
+        });
+    }
+
+    /// <summary>An hourglass in a turned frame, by the middle of its foot.</summary>
+    /// <param name="left">The share of the sand that is still above.</param>
+    private static void Glass(Canvas c, int x, int y, int half, int height, float left)
+    {
+        int bulb = (height - 8) / 2;
+        c.Paint(x - half + 2, y + 4, 2 * half - 4, height - 8, (i, j) =>
+        {
+            float across = i - half + 2.5f, up = j - bulb + .5f, share = MathF.Abs(up) / bulb;
+            float wide = (half - 3) * MathF.Min(1, .12f + MathF.Sin(MathF.Min(1, share * 1.2f) * MathF.PI / 2) * .9f);
+            if (MathF.Abs(across) > wide) return 0;
+            if (MathF.Abs(across) > wide - 1) return Tone("blue", across < 0 ? 4 : 3);
+            bool isSand = up > 0 ? share < left : share > left + MathF.Abs(across) / half * .5f || left > 0 && MathF.Abs(across) < 1;
+            return isSand ? Sand(across < 0 ? 3.6f : 2.8f) : Tone("blue", across < -wide / 3 ? 2.4f : 1.4f);
+        });
+        foreach (int post in (int[])[x - half, x + half - 2]) c.Post("wood", 2.8f, post, y + 3, 2, height - 6);
+        foreach (int end in (int[])[y, y + height - 4]) c.Paint(x - half - 1, end, 2 * half + 2, 4, (_, j) => Tone("wood", j == 3 ? 4 : 2.6f));
+    }
+
+    /// <summary>A jar from every mile.</summary>
+    private static void Samples(Canvas c)
+    {
+        c.Block("wood", 2, 1, 3, 30, 38, 6);
+        string[] sands = ["gold", "red", "bone", "vio", "sea", "skin"];
+        for (int jar = 0; jar < 6; jar++)
+        {
+            var (x, y) = (4 + jar % 3 * 8, 6 + jar / 3 * 18);
+            if (jar % 3 == 0) c.Box("wood", 0, 3, y, 26, 15);
+            c.Paint(x, y, 7, 11, (i, j) => j > 8 ? Tone("blue", 2.6f) : Tone(sands[(jar + j / 3) % 6], i == 1 ? 3.4f : 2.2f));
+            c.Box("wood", 3.6f, x + 1, y + 11, 5, 2);
+        }
+    }
+
+    /// <summary>Sand against a tooth.</summary>
+    private static void Scale(Canvas c)
+    {
+        c.Block("wood", 2.2f, 3, 3, 26, 6, 10);
+        c.Post("gold", 2.6f, 15, 14, 3, 22);
+        c.Line("gold", 3, 5, 33, 27, 37, 2);
+        foreach (var (x, y) in new[] { (6, 17), (27, 21) })
+        {
+            c.Line("gold", 2, x, y, x, y + 13);
+            c.Oval("gold", 2.4f, x, y, 5, 2);
+        }
+        c.Paint(2, 18, 8, 4, (i, j) => MathF.Abs(i - 3.5f) > 4 - j ? 0 : Sand(3));
+        c.Map(26, 21, "ooo", "nno", "n.n");
+    }
+
+    private static void Broken(Canvas c)
+    {
+        c.Drift(16, 3, 15, 13);
+        c.Paint(7, 11, 17, 12, (i, j) => float.Hypot(i - 8, j) is > 8.6f || j > 7 + i * 3 % 5 ? 0 : Tone("blue", i < 6 ? 3.6f : 2.2f));
+        c.Line("wood", 3.4f, 3, 6, 13, 3, 3);
+        c.Line("wood", 2.8f, 21, 4, 29, 9, 2);
+    }
+
+    private static void Bulbs(Canvas c)
+    {
+        c.Paint(3, 3, 26, 11, (i, j) => Tone("wood", j % 5 == 0 ? 1 : i % 9 == 0 ? 3.2f : 2.3f));
+        foreach (var (x, y) in new[] { (9, 16), (17, 17), (24, 16), (13, 22), (21, 22) })
+        {
+            c.Oval("blue", 2.6f, x, y, 5, 5);
+            c.Box("blue", 4, x - 2, y + 1, 2, 2);
+        }
+    }
+
+    /// <summary>The only one that runs upwards.</summary>
+    private static void Great(Canvas c, float share)
+    {
+        const int Bulb = 27;
+        c.Box("wood", .2f, -31, 2, 62, 56);
+        c.Paint(-27, 3, 54, 2 * Bulb, (i, j) =>
+        {
+            float across = i - 26.5f, up = j - Bulb + .5f, near = 1 - MathF.Min(1, MathF.Abs(up) / (Bulb - 5)), wide = 2.6f + 22 * MathF.Sqrt(1 - near * near);
+            if (MathF.Abs(across) > wide) return 0;
+            if (MathF.Abs(across) > wide - 1.5f) return Tone("blue", across < 0 ? 4 : 3);
+            bool isStream = MathF.Abs(across) < 1.6f && up > -16, isHeap = up > 11 + MathF.Abs(across) * .45f, isRest = up < -19 + MathF.Abs(across) * .3f;
+            if (isStream && !isHeap) return Glow("gold", (j - (int)MathF.Round(share * 6) + 24) % 6 < 3 ? 4 : 3);
+            return isHeap || isRest ? Sand(across < 0 ? 4 : 3 + Noise.At(i, j) * .4f) : Tone("blue", across < -wide / 2 ? 2.2f : 1.1f);
+        });
+        foreach (int x in (int[])[-34, 29]) for (int bead = 0; bead < 6; bead++) c.Oval("gold", 2.4f + bead % 2 * .5f, x + 3, 7 + bead * 9, 3, 5);
+        foreach (int y in (int[])[-4, 56]) c.Block("gold", 2.4f, -38, y, 76, 4, 3);
+        foreach (int side in (int[])[-1, 1]) Glass(c, side * 49, -2, 9, 34, side < 0 ? .6f : .2f);
+    }
+}
