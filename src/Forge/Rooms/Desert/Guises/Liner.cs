@@ -44,8 +44,9 @@ public sealed class Liner() : Furnishing("Liner")
     /// <summary>Of cork, and tested once.</summary>
     private static void Jackets(Canvas c)
     {
-        string[] whole = [".nnn...nnn.", "nnnnn.nnnnn", "nnmnn.nnmnn", "sssssssssss", "nnmnn.nnmnn", "nnmnn.nnmnn", "sssssssssss", "nnmnn.nnmnn", "nnnnn.nnnnn"];
-        string[] tested = [".nnn.......", "nnnnn......", "nnmn.......", "sss........", "nnmn....m..", "nnmnn..nmnn", "sssssssssss", "nnmnn.nnmnn", "nnnnn.nnnnn"];
+        string[] hem = ["sssssssssss", "nnmnn.nnmnn", "nnnnn.nnnnn"];
+        string[] whole = [".nnn...nnn.", "nnnnn.nnnnn", "nnmnn.nnmnn", "sssssssssss", "nnmnn.nnmnn", "nnmnn.nnmnn", .. hem];
+        string[] tested = [".nnn.......", "nnnnn......", "nnmn.......", "sss........", "nnmn....m..", "nnmnn..nmnn", .. hem];
         c.Block("wood", 2.4f, 1, 3, 30, 38, 6);
         for (int shelf = 5; shelf < 35; shelf += 12)
         {
