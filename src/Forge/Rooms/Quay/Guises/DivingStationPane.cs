@@ -1,0 +1,93 @@
+using static Forge.Canvas;
+
+namespace Forge;
+
+/// <summary>How the diving station keeps an eye on the sea, and the other way round.</summary>
+public sealed class DivingStationPane() : Furnishing("DivingStation")
+{
+    private const int Half = 52, High = 48, Sill = 7;               // pixels of the glass
+
+    private protected override void Furnish()
+    {
+        Hung("Pane", [new(null, 10, 5, Pane)], Eerie with { radius = 6.4f, strength = 1 });
+        Hung("Locker", Locker);
+        Hung("Phone", Phone);
+    }
+
+    /// <summary>The drowned streets, where the lamps are lit at six. Nobody has been sent down since May.</summary>
+    private static void Pane(Canvas c, float share)
+    {
+        c.Paint(-Half - 6, Sill - 6, 2 * Half + 12, High + 12, (i, j) =>
+        {
+            int edge = Math.Min(Math.Min(i, 2 * Half + 11 - i), Math.Min(j, High + 11 - j));
+            return edge + Math.Min(i, 2 * Half + 11 - i) < 3 ? 0 : Tone("gold", edge == 0 ? 3.4f : edge == 5 ? .4f : (i + j) % 13 < 2 && edge is 2 or 3 ? 4 : 1.8f);
+        });
+        c.Paint(-Half, Sill, 2 * Half, High, (i, j) => Water(i, j, share));
+        c.Paint(-Half, Sill, 2 * Half, High, (i, j) => House(i, j));
+        int swum = (int)(share * 130) - 14;
+        c.Paint(-Half, Sill + 36, 2 * Half, 6, (i, j) => Chandlery.Fish.Flipped()[i - swum, 5 - j]);
+        Visitor(c, 20, Sill, share);
+        foreach (int x in (int[])[-18, 17]) c.Box("gold", 1.8f, x, Sill, 2, High);
+    }
+
+    private static uint Water(int x, int y, float share)
+    {
+        float ray = Noise.Smooth((x + y * .6f) / 7f + 9, share * 4, 4, 0, 4);
+        return Glow("sea", 1 + y / 30f + (ray > .62f ? .45f : 0));
+    }
+
+    /// <summary>Gables in the distance, with light in some windows.</summary>
+    private static uint House(int x, int y)
+    {
+        int plot = x / 15, high = 13 + (int)(Noise.At(plot, 2, 7) * 11), across = x % 15;
+        int roof = high + 6 - Math.Abs(across - 7);
+        if (across == 14 || y > roof) return 0;
+        if (y < high - 3 && across is 3 or 4 or 9 or 10 && y % 7 is 3 or 4 or 5 && Noise.At(plot * 2 + across / 7, y / 7, 5) > .45f) return Glow("gold", 3.2f);
+        return Glow("sea", y > high ? .55f : .8f);
+    }
+
+    /// <summary>He knocks, politely, and waits.</summary>
+    private static void Visitor(Canvas c, int x, int y, float share)
+    {
+        int sway = (int)MathF.Round(MathF.Sin(share * MathF.Tau)), knock = share is > .5f and < .55f or > .65f and < .75f ? 2 : 0;
+        c.Paint(x - 15 + sway, y, 30, 14, (i, j) => Math.Min(i, 29 - i) < j * j / 18 ? 0 : Tone("coat", i < 12 ? 2.6f : 2));
+        c.Oval("gold", 1.8f, x + sway, y + 13, 12, 4);
+        c.Oval("gold", 2.2f, x + sway, y + 23, 11, 12);
+        foreach (int side in Growths.Sides) c.Oval("stone", 1.6f, x + sway + side * 10, y + 23, 2, 4);
+        c.Oval("gold", 3.2f, x + sway, y + 22, 7, 7);
+        c.Paint(x + sway - 5, y + 17, 10, 10, (i, j) => float.Hypot(i - 4.5f, j - 4.5f) > 5.2f ? 0 : Glow("sea", i is 2 or 3 or 6 or 7 && j is 5 or 6 ? 5 : 1.2f + j * .08f));
+        c.Map(x + 15 - knock, y + 15 + knock, "..Z.Z.Z", "Z.ZZZZZ", "ZZZZZZZ", ".ZZZZZY", "..ZZZY.", "..YYY..", "..YYY..", ".YYYY..", ".YYYY..", "YYYY...");
+        for (int bubble = 0; bubble < 4; bubble++)
+        {
+            float up = (share * 2 + bubble * .25f) % 1;
+            c.Oval("sea", 4.6f, x - 13 + (int)(MathF.Sin(up * 9 + bubble) * 2), y + 24 + (int)(up * 21), 1 + bubble % 2, 1 + bubble % 2);
+        }
+    }
+
+    /// <summary>What they wore when they went down.</summary>
+    private static void Locker(Canvas c)
+    {
+        c.Block("wood", 2, -28, -3, 56, 50, 3);
+        for (int i = 0; i < 4; i++)
+        {
+            int x = -26 + i * 13;
+            c.Box("wood", 0, x, 0, 12, 45);
+            c.Map(x + 1, 36, ((string[][])[["..1111..", "..1111..", "11111111"], ["..WWWW..", ".WXXXXW.", "XXX....."], ["...bb...", "..cccc..", "cccccccc"], ["........"]])[i]);
+            if (i < 3) c.Sheet(x + 1, 13, 10, 21, ((string[])["blue", "coat", "green"])[i]);
+            c.Map(x + 2, 2, "aa...aa", "aa...aa", "aaa..aaa"[..7]);
+        }
+        c.Paint(15, 17, 8, 2, (i, _) => i is 1 or 5 ? Glow("sea", 4) : 0);
+    }
+
+    /// <summary>The line to the sea bed. The receiver is off, so that he doesn't keep ringing.</summary>
+    private static void Phone(Canvas c)
+    {
+        c.Panel("wood", 2.8f, -9, 20, 18, 30);
+        c.Oval("gold", 3, -4, 44, 3, 3);
+        c.Oval("gold", 3, 4, 44, 3, 3);
+        c.Oval("stone", 1, 0, 31, 5, 5);
+        c.Line("coat", 1.4f, 9, 36, 12, 18);
+        c.Map(9, 8, ".111", "11..", ".1..", ".1..", ".1..", "11..", ".111");
+        c.Map(-2, 14, "I", ".", "J", ".", ".", "I");
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using static Forge.Canvas;
+
+namespace Forge;
+
+/// <summary>Buoys come ashore here to be painted. They go on rocking for days.</summary>
+public sealed class Seamarks() : Furnishing("Seamarks")
+{
+    private protected override void Furnish()
+    {
+        Floor(ShedFloors.Fans);
+        Wall(ShedWalls.Banded, Faces.PostEnd);
+        Tall("Can", 1, 1, c => c.Sculpt(Can));
+        Tall("Bell", 1, 1, c => c.Sculpt(Bell));
+        Tall("Cone", 1, 1, c => c.Sculpt(Cone));
+        Tall("Spar", 1, 1, c => c.Sculpt(Spar));
+        Low("Sinker", 1, 1, c => c.Sculpt(Sinker));
+        Low("Chain", 1, 1, Chain);
+        Low("Lamps", 1, 1, Lamps);
+        Flat("Rose", Rounds.Of(118, 88, Rose));
+        Strewn("Brush", "dddd444", "....441", "dddd444");
+        Strewn("Link", ".333..", "3...3.", ".33333", "..3..3", "...33.");
+        Strewn("Drip", ".rr...", "rrrr.r", ".rr...");
+    }
+
+    private static void Can(Model m)
+    {
+        foreach (var (low, high, ramp) in new[] { (0, 8, "red"), (8, 16, "bone"), (16, 25, "red") })
+            m.Cone(ramp, new(0, (low + high) / 2f, 0), (high - low) / 2f, 14.5f, 14.5f, lit: -.12f);
+        foreach (int side in Growths.Sides) m.Limb("stone", new(side * 9, 25, 3), new(side * 4, 40, 0), 1.1f, 1.1f, .1f);
+        m.Box("red", new(0, 44, 0), new(5, 4, 3), .4f, -.05f);
+    }
+
+    /// <summary>It rings by itself, in time with the tide that isn't there.</summary>
+    private static void Bell(Model m)
+    {
+        m.Lathe("coat", 0, 0, .02f, (0, 13), (4, 15), (13, 15), (18, 12));
+        m.Ring("bone", new(0, 9, 0), 14.6f, 1.4f, .1f);
+        foreach (int side in Growths.Sides) m.Limb("stone", new(side * 11, 17, 4), new(side * 7, 42, 0), 1.3f, 1.3f, .1f);
+        m.Limb("stone", new(-8, 42, 0), new(8, 42, 0), 1.6f, 1.6f, .1f);
+        m.Lathe("green", 0, 3, .1f, (24, 7), (27, 5.6f), (33, 4.6f), (37, 1.6f));
+        m.Ball("stone", new(1, 23, 4), 1.8f);
+    }
+
+    private static void Cone(Model m)
+    {
+        for (int band = 0; band < 4; band++)
+            m.Cone(band % 2 == 0 ? "blue" : "bone", new(0, 4 + band * 8, 0), 4, 14.5f - band * 3, 11.5f - band * 3, lit: -.1f);
+        m.Limb("stone", new(0, 30, 0), new(0, 42, 0), 1.2f, 1.2f);
+        m.Ball("gold", new(0, 44, 0), 3.4f).Glowing(.8f);
+    }
+
+    /// <summary>A spar buoy with a broom on its top, as a sign to turn back.</summary>
+    private static void Spar(Model m)
+    {
+        m.Lathe("stone", 0, 0, -.1f, (0, 10), (4, 10), (6, 6));
+        for (int band = 0; band < 5; band++) m.Cone(band % 2 == 0 ? "red" : "bone", new(0, 11 + band * 10, 0), 5, 4.8f, 4.8f, lit: -.05f);
+        m.Cone("wood", new(0, 65, 0), 5, 2, 5.6f, ripple: .5f, lit: .1f);
+    }
+
+    private static void Sinker(Model m)
+    {
+        m.Box("ghoul", new(0, 7, 0), new(14, 7, 9), 1.4f, -.2f).Textured(.12f);
+        m.Ring("stone", new(0, 17, 0), 5, 1.5f, .1f, CaveParts.Turn(0, 1.4f));
+        m.Box("green", new(-6, 3, 9), new(6, 3, .6f), .5f, -.2f).Textured(.3f);
+    }
+
+    private static void Chain(Canvas c)
+    {
+        for (int row = 0; row < 4; row++)
+            for (int i = 0; i < 4 - row; i++)
+            {
+                int x = 6 + i * 7 + row * 3, y = 7 + row * 5;
+                bool isFlat = (i + row) % 2 == 0;
+                c.Oval("stone", 2.8f - (i + row) % 3 * .4f, x, y, isFlat ? 6 : 4, isFlat ? 4 : 5);
+                c.Oval("stone", 0, x, y, isFlat ? 3 : 1, isFlat ? 1 : 3);
+            }
+    }
+
+    /// <summary>Red for left, green for right, and one for down.</summary>
+    private static void Lamps(Canvas c)
+    {
+        c.Table("wood", 2.4f, 1, 3, 30, 10, 11);
+        foreach (var (x, glass) in new[] { (6, "red"), (16, "vio"), (26, "green") })
+        {
+            c.Post("stone", 2.4f, x - 4, 15, 8, 2);
+            c.Paint(x - 3, 17, 6, 7, (i, j) => Glow(glass, i is 2 or 3 ? 3.4f : 2.4f));
+            c.Post("stone", 2.4f, x - 4, 24, 8, 2);
+            c.Box("stone", 3, x - 1, 26, 2, 2);
+        }
+    }
+
+    /// <summary>A compass with a ninth point. It is the one that is worn.</summary>
+    private static uint Rose(Rounds.Spot at)
+    {
+        const int Points = 9;
+        if (Noise.Cloud(at.X / 8f, at.Y / 6f, 8) > .66f) return 0;
+        if (at.Away is > .95f or > .8f and < .84f) return CaveParts.Veil(Palette.Of("bone", 3), .5f);
+        float turn = at.Turn * Points + .25f, from = MathF.Abs(turn % 1 - .5f) * 2, reach = (int)turn % 2 == 0 ? .78f : .52f;
+        bool isNinth = (int)turn == 6;
+        if (at.Away > .84f) return (at.Turn * 72 % 1) < .3f ? CaveParts.Veil(Palette.Of("bone", 3), .45f) : 0;
+        if (from > (1 - at.Away / (isNinth ? .8f : reach)) * .8f / (at.Away * 2 + .3f)) return 0;
+        return CaveParts.Veil(isNinth ? Palette.Of("red", 2) : turn % 1 < .5f ? Palette.Of("bone", 3) : Palette.Of("blue", 1), .62f);
+    }
+}

@@ -1,0 +1,60 @@
+using Engine;
+using static Forge.Canvas;
+
+namespace Forge;
+
+/// <summary>What came down from the lighthouse to be repaired.</summary>
+public sealed class SeamarksLens() : Furnishing("Seamarks")
+{
+    private static readonly PieceLight Beam = new(7, 0xffd88a, 1.3f);
+
+    private protected override void Furnish()
+    {
+        Hung("Lens", [new(null, 12, 6, Lens)], Beam);
+        Hung("Signals", Signals);
+        Hung("Eye", [new(null, 8, 5, (c, share) => Prisms(c, 0, 30, 12, 13, Look(share), share is > .8f and < .9f))], Beam with { radius = 3.6f, strength = .9f });
+    }
+
+    /// <summary>It has looked out for ships all its life, and can't stop.</summary>
+    private static void Lens(Canvas c, float share)
+    {
+        c.Block("green", 1.8f, -54, -4, 108, 6, 3);
+        foreach (int side in Growths.Sides)
+        {
+            c.Riser("gold", side * 36 - 2, 4, 5, 54);
+            Prisms(c, side * 47, 25, 8, 18, -side, isShut: true);
+            c.Post("gold", 2.2f, side * 47 - 2, 4, 4, 4);
+        }
+        c.Panel("gold", 2.2f, -38, 57, 76, 4);
+        Prisms(c, 0, 30, 32, 27, Look(share), isShut: share is > .9f and < .95f);
+    }
+
+    /// <summary>It waits on each side, and is quick between them.</summary>
+    private static float Look(float share) => Math.Clamp(MathF.Sin(share * MathF.Tau) * 2.4f, -1, 1);
+
+    /// <summary>Rings of cut glass around a flame that has a pupil.</summary>
+    private static void Prisms(Canvas c, int x, int y, int across, int up, float look, bool isShut) => c.Paint(x - across, y - up, 2 * across, 2 * up, (i, j) =>
+    {
+        float dx = i + .5f - across, dy = j + .5f - up, away = float.Hypot(dx / across, dy / up), ring = away * across / 4 % 1;
+        if (away > 1) return 0;
+        if (away > 1 - 2.6f / across) return Tone("gold", dy > dx ? 3 : 1.6f);
+        float toward = float.Hypot(dx - look * across * .28f, dy);
+        if (isShut) return Tone("ghoul", ring < .25f ? 1.4f : 2.6f - away * .6f + (dx + dy is > -6 and < -3 ? 1 : 0));
+        if (toward < up * .34f) return MathF.Abs(dx - look * across * .28f) < up * .09f * (1 - MathF.Abs(dy) / up * 2) + .6f ? Tone("wood", 0) : Glow("gold", 4);
+        return ring < .25f ? Glow("gold", 1.2f) : Glow("gold", 3.7f - toward / across * 1.6f + (ring > .8f ? .5f : 0));
+    });
+
+    /// <summary>Cone, ball, cone: a storm from below.</summary>
+    private static void Signals(Canvas c)
+    {
+        c.Post("wood", 3, -2, 4, 4, 54);
+        c.Panel("wood", 3, -28, 46, 56, 3);
+        foreach (int x in (int[])[-20, 20])
+        {
+            c.Line("bone", 2.4f, x, 46, x, 10);
+            c.Paint(x - 7, 32, 14, 11, (i, j) => Math.Min(i, 13 - i) < j * .6f ? 0 : Tone("coat", i < 6 ? 2.4f : 1.6f));
+            c.Oval("coat", 2, x, 24, 6, 6);
+            c.Paint(x - 7, 6, 14, 11, (i, j) => Math.Min(i, 13 - i) < (10 - j) * .6f ? 0 : Tone("coat", i < 6 ? 2.4f : 1.6f));
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using static Forge.Canvas;
+
+namespace Forge;
+
+/// <summary>The great oven of the smokehouse, and a flue for narrow walls.</summary>
+public sealed class SmokehouseOven() : Furnishing("Smokehouse")
+{
+    private const int Half = 58, High = 46;                         // pixels of the brickwork
+
+    public static readonly Picture
+        Smoked = Picture.Map("..u..", "..u..", ".uvv.", "uvwxv", "uvwxv", "uvwwv", "uvwwv", "uvwwv", ".vwv.", ".vvu.", "..u..", ".u.u."),
+        Hand = Picture.Map("..i..", ".hih.", ".hih.", ".hih.", ".hih.", ".hii.", "hhiih", "hiiih", "hiiih", "h.i.h", "h.i.h", "..i..");
+
+    /// <summary>Two herrings on one string.</summary>
+    private static readonly Picture Pair = Picture.Map(
+        "......r......", ".....r.r.....", "...rr...rr...", ".u.u.....u.u.", ".uvu.....uvu.", "..v.......v..", ".uvv.....uvv.", ".vwxv...uvwx.", "uvwxv...uvwxv",
+        "uvwxv...uvwxv", "uvwwv...uvwwv", "uvwwv...uvwwv", "uvvwv...uvvwv", ".uvvu...uvvu.", ".u#v.....v#u.", "..vu.....uv..");
+
+    private protected override void Furnish()
+    {
+        Hung("Oven", [new(null, 6, 1.5f, Oven)], Fire with { flicker = .05f });
+        Hung("Flue", Flue, Fire with { radius = 3.4f });
+    }
+
+    /// <summary>The catch hangs in pairs. In the middle, somebody in the chimney warms his hands.</summary>
+    private static void Oven(Canvas c, float share)
+    {
+        c.Paint(-Half, -2, 2 * Half, High + 2, (i, j) => Tone("wood", j % 6 == 0 || (i + j / 6 * 7) % 14 == 0 ? .5f : 1.9f + Noise.At((i + j / 6 * 7) / 14, j / 6, 3) * .8f - j * .012f));
+        c.Paint(-Half - 2, High, 2 * Half + 4, 16, (i, j) =>
+            Math.Min(i, 2 * Half + 3 - i) < j * 2 ? 0 : Tone("stone", j == 0 ? .6f : j < 3 ? 3.4f : i % 24 == 0 ? 1 : 1.9f - j * .05f + (i % 24 == 1 ? .7f : 0)));
+        c.Gauge(0, High + 8, 5, .3f + MathF.Sin(share * MathF.Tau) * .15f);
+        foreach (int x in (int[])[-38, 0, 38]) Chamber(c, x, share);
+        foreach (int x in (int[])[-38, 38])
+        {
+            c.Box("stone", 3, x - 15, 34, 30, 1);
+            foreach (int side in (int[])[-14, 1]) c.Lay(Pair, x + side, 19);
+        }
+        for (int side = -1; side <= 1; side += 2) Arm(c, side * 8, (int)MathF.Round(MathF.Sin(share * MathF.Tau + side) * 1.2f));
+    }
+
+    private static void Chamber(Canvas c, int middle, float share)
+    {
+        c.Paint(middle - 17, 1, 34, 40, (i, j) => float.Hypot(i - 16.5f, Math.Max(0, j - 22)) switch
+        {
+            > 17 => 0,
+            > 15 => Tone("wood", j % 5 == 0 ? 1 : 3.4f),
+            _ when j < 2 => Tone("stone", 2.6f),
+            _ when j < 8 - Noise.At(i / 3, 1, middle) * 4 => Glow("gold", Noise.At(i / 2 + (int)(share * 6), j / 2, 4) > .55f ? 3.4f : 1.9f),
+            _ => Smoke(2.5f - j * .05f + (Noise.Smooth(i / 6f, j / 7f - share * 4 + 8, middle + 50, 64, 4) > .6f ? .45f : 0)),
+        });
+        c.Paint(middle - 17, 9, 34, 1, (i, _) => i is > 1 and < 32 && i % 4 != 0 ? Tone("stone", 1) : 0);
+    }
+
+    /// <summary>Lit from below.</summary>
+    private static uint Smoke(float step) => Picture.Glowing | Picture.Mix(Tone("red", step), Tone("gold", step * .8f), .5f) & 0xffffff;
+
+    /// <summary>Down to the cuff, with the palm to the embers.</summary>
+    private static void Arm(Canvas c, int x, int lift)
+    {
+        c.Post("coat", 1.6f, x - 4, 27 + lift, 8, 12 - lift);
+        c.Box("bone", 3.8f, x - 4, 24 + lift, 8, 3);
+        c.Map(x - 6, 10 + lift, "....hijj....", "....hijj....", "....hijj....", "...hiijjj...", "..hiijjjji..", "..iiijjjjii.", ".hi.iijji.i.",
+            "hi..i.jj.i.i", "h..hi.ij.i.h", "...h..i..h..", "...h..h.....");
+    }
+
+    /// <summary>A hatch in the chimney, for the sweep. It is shut from within.</summary>
+    private static void Flue(Canvas c)
+    {
+        c.Paint(-14, -2, 28, 60, (i, j) => Tone("wood", j % 6 == 0 || (i + j / 6 * 7) % 14 == 0 ? .5f : 2.2f - j * .012f));
+        c.Panel("stone", 1.8f, -10, 14, 20, 24);
+        for (int slit = 0; slit < 4; slit++) c.Paint(-7, 19 + slit * 4, 14, 2, (i, _) => Glow("red", 3 - i % 5 * .2f));
+        c.Paint(-4, 27, 8, 2, (i, _) => i is 1 or 6 ? Glow("gold", 4) : 0);
+    }
+}
