@@ -5,6 +5,9 @@ namespace Forge;
 /// <summary>The surfaces of a harbour.</summary>
 internal static class Wharf
 {
+    /// <summary>What the sheds are built of; what stands in them is packed by itself.</summary>
+    public static readonly Page Sheds = new("QuaySheds");
+
     /// <summary>Broad planks with black seams and bolts; the wet lies on them in streaks.</summary>
     /// <param name="tinge">Ramp of the tar, salt or varnish on the wood.</param>
     public static Picture Planks(int seed, string tinge = "blue", bool runUp = false) => Picture.Of(Size, Size, (column, line) =>
@@ -55,6 +58,10 @@ internal static class Wharf
         if (y >= tide && y < tide + strand) return Tone("green", y < tide + 2 ? 2.6f : 1.2f + Noise.At(x, 0, 4) * .9f);
         return y < tide ? Tone("stone", step) : Picture.Mix(Tone("stone", step - 1), Tone("sea", step - 1.6f), .6f);
     });
+
+    /// <summary>A wall whose foot lies in the shade.</summary>
+    public static Picture Face(Func<int, int, uint> pixel) =>
+        Picture.Of(Faces.Width, Faces.Height, (x, y) => Picture.Mix(pixel(x, y), Palette.Ink, Math.Max(0, y - 42) / 4 * .09f));
 
     /// <summary>A timber with a pile driven in every tile.</summary>
     public static uint Piles(int distance, int along)

@@ -6,49 +6,53 @@ namespace Forge;
 /// <summary>The packing line, and the clock by which it runs.</summary>
 public sealed class CanneryLine() : Furnishing("Cannery")
 {
-    private const int Half = 56, Belt = 13, Spacing = 28;           // pixels
+    private const int Half = 56, Belt = 10, Spacing = 36;           // pixels
 
     private protected override void Furnish()
     {
-        Hung("Line", [new(null, 8, 1.6f, Line)], new PieceLight(6, 0xf0eca0, 1.1f));
+        Hung("Line", [new(null, 4, 1.4f, Line)], new PieceLight(6, 0xf0eca0, 1.1f));
         Hung("Clock", Clock);
     }
 
     /// <summary>The machine replaced forty packers. It kept what it needed of them.</summary>
     private static void Line(Canvas c, float share)
     {
-        for (int x = -Half + 4; x < Half; x += 26) c.Post("green", 1.6f, x, -4, 4, 14);
-        c.Block("green", 2.2f, -Half, 36, 2 * Half, 21, 3);
-        for (int x = -Half + 3; x < Half; x += 12) c.Box("stone", 4, x, 38, 1, 1);
-        c.Panel("gold", 2.6f, -13, 46, 26, 9);
-        c.Lay(Chandlery.Fish.Recoloured((_, _, _) => Palette.Of("wood", 1)), -6, 48);
-        foreach (int x in (int[])[-42, 42]) c.Gauge(x, 49, 6, MathF.Sin(share * MathF.Tau + x) * .4f + .3f);
-        foreach (int x in (int[])[-25, 25]) c.Paint(x - 6, 46, 12, 7, (i, j) => Math.Min(i, 11 - i) < 2 - j ? 0 : Glow("gold", j > 5 ? 2 : 3.6f));
-        c.Box("stone", .4f, -Half + 2, Belt + 9, 2 * Half - 4, 27 - Belt);
+        foreach (int x in (int[])[-Half + 2, -20, 16, Half - 6]) c.Post("green", 1.6f, x, -4, 4, 12);
+        c.Box("stone", .5f, -Half + 2, Belt, 2 * Half - 4, 37);
+        foreach (int x in (int[])[-Half, Half - 4]) c.Post("green", 2, x, Belt, 4, 37);
+        foreach (int x in (int[])[-Spacing / 2, Spacing / 2]) c.Paint(x - 3, 35, 6, 10, (i, j) => j > 6 ? Tone("stone", 2.6f) : Math.Min(i, 5 - i) < 1 - j ? 0 : Glow("gold", 4 - j * .2f));
         for (int i = -2; i < 3; i++)
         {
-            int x = i * Spacing + (int)(share * Spacing) - 5;
-            if (x is > -Half and < Half - 10) Tinned(c, x, isFull: x > -20);
+            int x = i * Spacing + (int)(share * Spacing) - 7;
+            if (x is > -Half + 2 and < Half - 16) Tin(c, x, isFull: x >= -7);
         }
-        foreach (int x in (int[])[-Spacing, 0, Spacing]) Arm(c, x, (int)(MathF.Max(0, MathF.Cos(share * MathF.Tau)) * 9));
-        c.Paint(-Half, Belt - 4, 2 * Half, 5, (i, j) => Tone("stone", j == 4 ? 2.8f : (i - (int)(share * 8) + 8) % 8 < 2 ? .4f : 1.4f));
-        for (int x = -Half + 6; x < Half; x += 13) c.Oval("gold", 2.2f, x, Belt - 6, 4, 4);
+        float down = MathF.Max(0, MathF.Cos(share * MathF.Tau));
+        foreach (int x in (int[])[-Spacing, 0, Spacing]) Arm(c, x, (int)(down * 7));
+        c.Block("green", 2.2f, -Half - 1, 46, 2 * Half + 2, 12, 3);
+        for (int x = -Half + 2; x < Half; x += 9) c.Box("stone", 4, x, 47, 1, 1);
+        c.Panel("gold", 2.4f, -12, 48, 24, 8);
+        c.Lay(Chandlery.Fish.Recoloured((_, _, _) => Palette.Of("wood", 1)), -6, 49);
+        foreach (int x in (int[])[-36, 36]) c.Gauge(x, 52, 5, MathF.Sin(share * MathF.Tau + x) * .4f + .3f);
+        c.Paint(-Half, Belt - 3, 2 * Half, 4, (i, j) => Tone("stone", j == 3 ? 3.4f : (i - (int)(share * 8) + 8) % 8 < 2 ? .4f : 1.8f));
+        for (int x = -Half + 8; x < Half; x += 16) c.Oval("stone", 2.4f, x, Belt - 6, 4, 4);
     }
 
-    private static void Tinned(Canvas c, int x, bool isFull)
+    private static void Tin(Canvas c, int x, bool isFull)
     {
-        c.Post("stone", 3.2f, x, Belt + 1, 11, 7);
-        c.Post("red", 2.2f, x, Belt + 2, 11, 4);
-        c.Box(isFull ? "blue" : "stone", isFull ? 3 : 1, x + 1, Belt + 8, 9, 1);
+        c.Post("stone", 3.4f, x, Belt + 1, 15, 9);
+        c.Post("red", 2.3f, x, Belt + 2, 15, 6);
+        c.Map(x + 4, Belt + 3, "nnn.n", "nnnn.", "nnn.n");
+        c.Oval("stone", isFull ? 4 : 1, x + 8, Belt + 10, 7, 2);
+        if (isFull) c.Map(x + 3, Belt + 9, ".TU.TU..", "TUVTUVTU");
     }
 
     /// <summary>Down with a fish, up without.</summary>
     private static void Arm(Canvas c, int x, int drop)
     {
-        c.Oval("stone", .2f, x, 36, 6, 3);
-        c.Post("bone", 3, x - 4, 34 - drop, 8, 4 + drop);
-        c.Map(x - 4, 24 - drop, "..JIIH..", "..JIIH..", "..JIIH..", ".JJIIHH.", ".JIIIIH.", "JI.II.IH", "J..I..IH", "...I....");
-        if (drop > 3) c.Map(x - 2, 22 - drop, "TUV", "UVV", ".V.");
+        c.Post("bone", 3, x - 5, 36 - drop, 10, 10 + drop);
+        c.Box("blue", 2, x - 5, 36 - drop, 10, 1);
+        c.Map(x - 6, 25 - drop, "....JJII....", "....JJII....", "...JJIIIH...", "..JJIIIIHH..", ".JJJIIIIIHH.", ".JJ.IIII.HH.", "JJ.JI..IH.HH", "JJ.JI..IH.HH", "J..JI..IH..H", "...J....H...");
+        if (drop > 3) c.Map(x - 2, 22 - drop, ".TU.", "TUUV", "TUVV", ".UV.", ".TU.");
     }
 
     /// <summary>Everybody's card is on the left, where one clocks in.</summary>

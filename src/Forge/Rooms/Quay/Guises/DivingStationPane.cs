@@ -9,7 +9,7 @@ public sealed class DivingStationPane() : Furnishing("DivingStation")
 
     private protected override void Furnish()
     {
-        Hung("Pane", [new(null, 10, 5, Pane)], Eerie with { radius = 6.4f, strength = 1 });
+        Hung("Pane", [new(null, 4, 2, Pane)], Eerie with { radius = 6.4f, strength = 1 });
         Hung("Locker", Locker);
         Hung("Phone", Phone);
     }
@@ -20,14 +20,14 @@ public sealed class DivingStationPane() : Furnishing("DivingStation")
         c.Paint(-Half - 6, Sill - 6, 2 * Half + 12, High + 12, (i, j) =>
         {
             int edge = Math.Min(Math.Min(i, 2 * Half + 11 - i), Math.Min(j, High + 11 - j));
-            return edge + Math.Min(i, 2 * Half + 11 - i) < 3 ? 0 : Tone("gold", edge == 0 ? 3.4f : edge == 5 ? .4f : (i + j) % 13 < 2 && edge is 2 or 3 ? 4 : 1.8f);
+            return edge + Math.Min(i, 2 * Half + 11 - i) < 3 ? 0 : Tone("gold", edge == 0 ? 2.8f : edge == 5 ? .4f : (i + j) % 13 < 2 && edge is 2 or 3 ? 3.4f : 1.4f);
         });
         c.Paint(-Half, Sill, 2 * Half, High, (i, j) => Water(i, j, share));
         c.Paint(-Half, Sill, 2 * Half, High, (i, j) => House(i, j));
         int swum = (int)(share * 130) - 14;
         c.Paint(-Half, Sill + 36, 2 * Half, 6, (i, j) => Chandlery.Fish.Flipped()[i - swum, 5 - j]);
-        Visitor(c, 20, Sill, share);
-        foreach (int x in (int[])[-18, 17]) c.Box("gold", 1.8f, x, Sill, 2, High);
+        Visitor(c, 24, Sill, share);
+        foreach (int x in (int[])[-30, -2]) c.Box("gold", 1.8f, x, Sill, 2, High);
     }
 
     private static uint Water(int x, int y, float share)
@@ -56,7 +56,7 @@ public sealed class DivingStationPane() : Furnishing("DivingStation")
         foreach (int side in Growths.Sides) c.Oval("stone", 1.6f, x + sway + side * 10, y + 23, 2, 4);
         c.Oval("gold", 3.2f, x + sway, y + 22, 7, 7);
         c.Paint(x + sway - 5, y + 17, 10, 10, (i, j) => float.Hypot(i - 4.5f, j - 4.5f) > 5.2f ? 0 : Glow("sea", i is 2 or 3 or 6 or 7 && j is 5 or 6 ? 5 : 1.2f + j * .08f));
-        c.Map(x + 15 - knock, y + 15 + knock, "..Z.Z.Z", "Z.ZZZZZ", "ZZZZZZZ", ".ZZZZZY", "..ZZZY.", "..YYY..", "..YYY..", ".YYYY..", ".YYYY..", "YYYY...");
+        c.Map(x + 15 - knock, y + 15 + knock, "..m.m.m", "m.mmmmm", "mmmmmmm", ".mmmmml", "..mmml.", "..lll..", "..rrr..", ".YYYY..", ".YYYY..", "YYYY...");
         for (int bubble = 0; bubble < 4; bubble++)
         {
             float up = (share * 2 + bubble * .25f) % 1;

@@ -9,7 +9,7 @@ public sealed class SailLoftCanvas() : Furnishing("SailLoft")
 
     private protected override void Furnish()
     {
-        Hung("Sleeper", [new(null, 10, 4.4f, Sleeper)], Lamp with { radius = 5.4f });
+        Hung("Sleeper", [new(null, 8, 4.4f, Sleeper)], Lamp with { radius = 5.4f });
         Hung("Patterns", Patterns);
     }
 

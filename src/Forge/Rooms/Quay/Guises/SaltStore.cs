@@ -8,18 +8,12 @@ public sealed class SaltStore() : Furnishing("SaltStore")
 {
     private protected override void Furnish()
     {
-        Floor(ShedFloors.Salted);
-        Wall(ShedWalls.Bulkhead, Faces.PostEnd);
         Tall("Bay", 1, 1, Bay);
         Tall("Sacks", 1, 1, Sacks);
         Tall("Tubs", 1, 1, Tubs);
         Low("Barrow", 1, 1, Barrow);
         Low("Rosette", 1, 1, Rosette);
         Low("Drift", 1, 1, Drift);
-        Flat("Angel", Angel());
-        Strewn("Grains", ".4..3..", "..4...4", "3..4.3.");
-        Strewn("Scoop", "..444", "dd4.4", "..444");
-        Strewn("Herring", "..TT...", "TUUUUT.T", "V#VVVUUT", ".VVV...T");
     }
 
     private static void Bay(Canvas c)
@@ -31,15 +25,16 @@ public sealed class SaltStore() : Furnishing("SaltStore")
         c.Line("wood", 3.6f, 20, 33, 25, 47, 2);
     }
 
+    /// <summary>Four to a stack, and none of them kicks any more.</summary>
     private static void Sacks(Canvas c)
     {
         for (int row = 0; row < 4; row++)
-            for (int i = 0; i < 2; i++)
-            {
-                int x = 8 + i * 16, y = 8 + row * 10;
-                c.Paint(x - 8, y - 5, 16, 11, (a, b) => Math.Min(a, 15 - a) < Math.Abs(b - 5) - 2 ? 0 : Tone("ghoul", 2 + b * .13f - (b == 0 ? 1 : 0)));
-                if ((row + i) % 2 == 0) c.Map(x - 2, y - 2, "..b..", ".bbb.", "..b..", "b.b.b", ".bbb.");
-            }
+        {
+            int left = row % 2, y = 3 + row * 10;
+            c.Box("wood", 0, 1, y, 30, 10);
+            c.Paint(1 + left, y, 29, 11, (i, j) => Math.Min(i, 28 - i) < Math.Abs(j - 5) - 2 ? 0
+                : i is > 12 and < 16 ? Tone("blue", 1.6f + j * .1f) : Picture.Mix(Tone("bone", 1.3f + j * .17f - i * .01f), Tone("coat", 2.8f), .3f));
+        }
     }
 
     /// <summary>Weighted with stones. It has happened that a lid came up.</summary>
@@ -80,20 +75,11 @@ public sealed class SaltStore() : Furnishing("SaltStore")
         c.Map(12, 13, ".j..j...", "jj.jj.j.", "ij.ij.jj", "iijijjj.", ".iiijjj.", "..iijj..");
     }
 
-    /// <summary>Two boots stick out of it, well polished.</summary>
+    /// <summary>Whoever was to shovel it away has got as far as his hat.</summary>
     private static void Drift(Canvas c)
     {
-        c.Heap(16, 3, 15, 21, .8f);
-        foreach (int x in (int[])[7, 17]) c.Map(x, 5, ".1111..", "122111.", "1221111", "1111111", "1111111", ".11111.", ".bbbbb.", ".bbbb..");
+        c.Heap(16, 3, 15, 20, .7f);
+        c.Line("wood", 3.2f, 24, 12, 28, 31, 2);
+        c.Map(6, 16, "...WXXXW...", "..WXYXXXW..", "..WXXXXXW..", "..rrrrrrr..", "WXXXXXXXXXW", ".WWWWWWWWW.");
     }
-
-    /// <summary>Somebody lay down here and waved all his arms.</summary>
-    private static Picture Angel() => Greenery.Patch(132, 84, (x, y) =>
-    {
-        float dx = x - 66, dy = y - 40, away = float.Hypot(dx, dy), turn = MathF.Atan2(dy, dx);
-        bool isHead = float.Hypot(dx, dy + 22) < 8, isBody = float.Hypot(dx / 9, dy / 16) < 1;
-        bool isArm = away is > 8 and < 40 && MathF.Abs(dx) > 6 && MathF.Sin(turn * 8 + away * .06f) > .25f && dy is > -22 and < 30;
-        float step = 1.9f + Noise.Cloud(x / 10f, y / 7f, 4) * .6f;
-        return isHead || isBody || isArm ? Salt(step - 1.1f) : Salt(step);
-    }, fray: 14);
 }

@@ -5,37 +5,44 @@ namespace Forge;
 /// <summary>How the salt comes in, and what is left of those who were in its way.</summary>
 public sealed class SaltStoreChute() : Furnishing("SaltStore")
 {
-    private const int Half = 57;                                    // pixels
+    private const int Half = 45;                                    // pixels
 
     private protected override void Furnish()
     {
-        Hung("Chute", [new(null, 6, .6f, Chute)], Lamp with { radius = 5.4f });
+        Hung("Chute", [new(null, 4, .45f, Chute)], Lamp with { radius = 5.4f });
         Hung("Door", Door);
-        Hung("Shovels", Shovels);
+        Hung("Glass", [new(null, 4, .5f, Glass)]);
     }
 
     /// <summary>It has been running since Tuesday. The foreman went to look for the lever.</summary>
     private static void Chute(Canvas c, float share)
     {
-        c.Panel("wood", 1.4f, -Half, 0, 2 * Half, 56);
-        for (int x = -Half; x < Half; x += 19) c.Post("wood", 2.8f, x, 0, 4, 58);
-        c.Panel("wood", 2.8f, -Half - 1, 55, 2 * Half + 2, 5);
-        c.Paint(-17, 38, 34, 19, (i, j) => Math.Min(i, 33 - i) < (18 - j) / 2 ? 0 : Tone("stone", Math.Min(i, 33 - i) < (18 - j) / 2 + 2 || j > 16 ? 3.4f : 2));
-        c.Paint(-9, 34, 18, 7, (i, j) => Tone("stone", i is 0 or 17 || j == 0 ? 3 : .3f));
-        c.Paint(-7, 22, 14, 18, (i, j) =>
-            Math.Min(i, 13 - i) < 1 && (j + (int)(share * 6)) % 3 == 0 ? 0 : Salting.Salt(3.6f - (Noise.At(i, (j + (int)(share * 6)) % 6, 5) > .6f ? .9f : 0)));
-        c.Heap(0, -5, Half + 1, 32, 1.1f);
-        c.Line("stone", 3.4f, 17, 46, 25, 52, 2);
-        c.Oval("red", 2.6f, 27, 54, 3, 3);
-        Foreman(c, -27, 10);
-        c.Lantern(40, 32);
+        c.Panel("wood", 1, -Half, 0, 2 * Half, 56);
+        for (int x = -Half; x < Half; x += 17) c.Post("wood", 2.8f, x, 0, 4, 58);
+        c.Panel("wood", 2.8f, -Half - 1, 56, 2 * Half + 2, 5);
+        c.Paint(-19, 38, 38, 20, (i, j) => Math.Min(i, 37 - i) < (19 - j) / 2 ? 0 : Tone("green", Math.Min(i, 37 - i) < (19 - j) / 2 + 2 || j > 17 ? 2.8f : 1.7f));
+        c.Paint(-10, 34, 20, 6, (i, j) => Tone("stone", i is 0 or 19 || j is 0 or 5 ? 3.4f : .3f));
+        c.Paint(-8, 20, 16, 17, (i, j) =>
+            Math.Min(i, 15 - i) < 1 && (j + (int)(share * 6)) % 3 == 0 ? 0 : Salting.Salt(3.8f - (Noise.At(i, (j + (int)(share * 6)) % 6, 5) > .55f ? 1.1f : 0)));
+        c.Heap(0, -6, Half, 33);
+        c.Map(-29, 8, "....XYYXXX....", "...XYZYYXXX...", "...XYYYXXXX...", "...rrrrrrrr...", ".XYYYYXXXXXXX.", "XXXXXXXXXXXXXX");
+        c.Map(14, 3, "...rr..", "...rr..", "...33..", "...33..", "...33..", ".j.33j.", ".jij3ij", ".iiiiij", "..iiii.", "..iiij.", "..nnnn.", "..abba.");
+        c.Lantern(31, 34);
     }
 
-    /// <summary>His hat, his hand, and in it the lever's other half.</summary>
-    private static void Foreman(Canvas c, int x, int y)
+    /// <summary>The glass by which a shift is timed. It was turned round before somebody had left.</summary>
+    private static void Glass(Canvas c, float share)
     {
-        c.Map(x - 8, y + 3, "....WXXXXW....", "...WXYYXXXW...", "...WXXXXXXW...", "...rrrrrrrr...", ".WXXXXXXXXXXW.", "WWWWWWWWWWWWWW");
-        c.Map(x + 48, y - 8, "....33.", "....33.", ".j.j33j", ".jijiij", ".iiiiij", "..iiii.", "..iiij.", "..bbbb.", "..abba.");
+        foreach (int y in (int[])[12, 52]) c.Panel("wood", 3, -13, y, 26, 4);
+        foreach (int x in (int[])[-12, 10]) c.Post("gold", 2.4f, x, 16, 2, 36);
+        c.Paint(-9, 16, 18, 36, (i, j) =>
+        {
+            float across = MathF.Abs(i - 8.5f), wide = MathF.Min(8.6f, 1.4f + MathF.Abs(j - 18) * .75f);
+            if (across > wide) return 0;
+            bool isSalt = j < 11 - across * .5f || j is > 18 and < 28 || across < 1 && j < 19 && (j + (int)(share * 4)) % 4 > 0;
+            return across > wide - 1 ? Tone("blue", i < 9 ? 4 : 3) : isSalt ? Salting.Salt(3.2f) : Tone("blue", 1.2f);
+        });
+        c.Map(-4, 23, "..11....", ".1221...", "rrrrrr..", "111111..");
     }
 
     /// <summary>The way to the back of the store. It opens inwards.</summary>
@@ -47,16 +54,5 @@ public sealed class SaltStoreChute() : Furnishing("SaltStore")
         c.Heap(0, -5, 27, 15);
         c.Map(-8, 17, "j..j...", "jj.j.j.", "ijjj.jj", ".iijjj.", ".iiij..");
         c.Map(3, 13, "..j..j.", "j.jj.jj", "jj.jjji", ".jjjii.", "..jiii.");
-    }
-
-    private static void Shovels(Canvas c)
-    {
-        c.Panel("wood", 2.8f, -14, 46, 28, 3);
-        foreach (var (x, low, wide) in new[] { (-8, 10, 8), (5, 22, 5) })
-        {
-            c.Line("wood", 3.4f, x, low + wide, x, 47, 2);
-            c.Paint(x - wide / 2 + 1, low, wide, wide + 2, (i, j) => Math.Min(i, wide - 1 - i) < 1 - j ? 0 : Tone("stone", i < wide / 2 ? 3.4f : 2.4f));
-            c.Box("wood", 4, x - 2, 44, 6, 2);
-        }
     }
 }

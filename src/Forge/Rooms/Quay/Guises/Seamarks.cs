@@ -8,8 +8,6 @@ public sealed class Seamarks() : Furnishing("Seamarks")
 {
     private protected override void Furnish()
     {
-        Floor(ShedFloors.Fans);
-        Wall(ShedWalls.Banded, Faces.PostEnd);
         Tall("Can", 1, 1, c => c.Sculpt(Can));
         Tall("Bell", 1, 1, c => c.Sculpt(Bell));
         Tall("Cone", 1, 1, c => c.Sculpt(Cone));
@@ -17,16 +15,12 @@ public sealed class Seamarks() : Furnishing("Seamarks")
         Low("Sinker", 1, 1, c => c.Sculpt(Sinker));
         Low("Chain", 1, 1, Chain);
         Low("Lamps", 1, 1, Lamps);
-        Flat("Rose", Rounds.Of(118, 88, Rose));
-        Strewn("Brush", "dddd444", "....441", "dddd444");
-        Strewn("Link", ".333..", "3...3.", ".33333", "..3..3", "...33.");
-        Strewn("Drip", ".rr...", "rrrr.r", ".rr...");
     }
 
     private static void Can(Model m)
     {
-        foreach (var (low, high, ramp) in new[] { (0, 8, "red"), (8, 16, "bone"), (16, 25, "red") })
-            m.Cone(ramp, new(0, (low + high) / 2f, 0), (high - low) / 2f, 14.5f, 14.5f, lit: -.12f);
+        foreach (var (low, high, ramp) in new[] { (0, 7, "red"), (7, 18, "bone"), (18, 25, "red") })
+            m.Cone(ramp, new(0, (low + high) / 2f, 0), (high - low) / 2f, 14.5f, 14.5f, lit: ramp == "red" ? -.15f : .08f);
         foreach (int side in Growths.Sides) m.Limb("stone", new(side * 9, 25, 3), new(side * 4, 40, 0), 1.1f, 1.1f, .1f);
         m.Box("red", new(0, 44, 0), new(5, 4, 3), .4f, -.05f);
     }
@@ -38,7 +32,7 @@ public sealed class Seamarks() : Furnishing("Seamarks")
         m.Ring("bone", new(0, 9, 0), 14.6f, 1.4f, .1f);
         foreach (int side in Growths.Sides) m.Limb("stone", new(side * 11, 17, 4), new(side * 7, 42, 0), 1.3f, 1.3f, .1f);
         m.Limb("stone", new(-8, 42, 0), new(8, 42, 0), 1.6f, 1.6f, .1f);
-        m.Lathe("green", 0, 3, .1f, (24, 7), (27, 5.6f), (33, 4.6f), (37, 1.6f));
+        m.Lathe("gold", 0, 3, -.2f, (24, 7), (27, 5.6f), (33, 4.6f), (37, 1.6f));
         m.Ball("stone", new(1, 23, 4), 1.8f);
     }
 
@@ -65,16 +59,15 @@ public sealed class Seamarks() : Furnishing("Seamarks")
         m.Box("green", new(-6, 3, 9), new(6, 3, .6f), .5f, -.2f).Textured(.3f);
     }
 
+    /// <summary>Each link weighs as much as a child.</summary>
     private static void Chain(Canvas c)
     {
-        for (int row = 0; row < 4; row++)
-            for (int i = 0; i < 4 - row; i++)
-            {
-                int x = 6 + i * 7 + row * 3, y = 7 + row * 5;
-                bool isFlat = (i + row) % 2 == 0;
-                c.Oval("stone", 2.8f - (i + row) % 3 * .4f, x, y, isFlat ? 6 : 4, isFlat ? 4 : 5);
-                c.Oval("stone", 0, x, y, isFlat ? 3 : 1, isFlat ? 1 : 3);
-            }
+        foreach (var (x, y, isUp) in new[] { (8, 20, false), (19, 22, true), (25, 17, false), (14, 15, true), (6, 12, true), (21, 10, false), (12, 8, false), (26, 8, true) })
+        {
+            var (across, up) = isUp ? (4, 6) : (7, 4);
+            c.Oval("stone", 2.4f + y * .03f, x, y, across, up);
+            c.Oval("stone", 0, x, y, across - 3, up - 3 + (isUp ? 0 : 1));
+        }
     }
 
     /// <summary>Red for left, green for right, and one for down.</summary>
@@ -88,18 +81,5 @@ public sealed class Seamarks() : Furnishing("Seamarks")
             c.Post("stone", 2.4f, x - 4, 24, 8, 2);
             c.Box("stone", 3, x - 1, 26, 2, 2);
         }
-    }
-
-    /// <summary>A compass with a ninth point. It is the one that is worn.</summary>
-    private static uint Rose(Rounds.Spot at)
-    {
-        const int Points = 9;
-        if (Noise.Cloud(at.X / 8f, at.Y / 6f, 8) > .66f) return 0;
-        if (at.Away is > .95f or > .8f and < .84f) return CaveParts.Veil(Palette.Of("bone", 3), .5f);
-        float turn = at.Turn * Points + .25f, from = MathF.Abs(turn % 1 - .5f) * 2, reach = (int)turn % 2 == 0 ? .78f : .52f;
-        bool isNinth = (int)turn == 6;
-        if (at.Away > .84f) return (at.Turn * 72 % 1) < .3f ? CaveParts.Veil(Palette.Of("bone", 3), .45f) : 0;
-        if (from > (1 - at.Away / (isNinth ? .8f : reach)) * .8f / (at.Away * 2 + .3f)) return 0;
-        return CaveParts.Veil(isNinth ? Palette.Of("red", 2) : turn % 1 < .5f ? Palette.Of("bone", 3) : Palette.Of("blue", 1), .62f);
     }
 }

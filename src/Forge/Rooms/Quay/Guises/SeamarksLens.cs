@@ -10,9 +10,9 @@ public sealed class SeamarksLens() : Furnishing("Seamarks")
 
     private protected override void Furnish()
     {
-        Hung("Lens", [new(null, 12, 6, Lens)], Beam);
+        Hung("Lens", [new(null, 8, 6, Lens)], Beam);
         Hung("Signals", Signals);
-        Hung("Eye", [new(null, 8, 5, (c, share) => Prisms(c, 0, 30, 12, 13, Look(share), share is > .8f and < .9f))], Beam with { radius = 3.6f, strength = .9f });
+        Hung("Eye", [new(null, 8, 5, (c, share) => Prisms(c, 0, 30, 12, 13, Look(share), isShut: false))], Beam with { radius = 3.6f, strength = .9f });
     }
 
     /// <summary>It has looked out for ships all its life, and can't stop.</summary>
@@ -26,7 +26,7 @@ public sealed class SeamarksLens() : Furnishing("Seamarks")
             c.Post("gold", 2.2f, side * 47 - 2, 4, 4, 4);
         }
         c.Panel("gold", 2.2f, -38, 57, 76, 4);
-        Prisms(c, 0, 30, 32, 27, Look(share), isShut: share is > .9f and < .95f);
+        Prisms(c, 0, 30, 32, 27, Look(share), isShut: false);
     }
 
     /// <summary>It waits on each side, and is quick between them.</summary>

@@ -18,7 +18,7 @@ public sealed class SmokehouseOven() : Furnishing("Smokehouse")
 
     private protected override void Furnish()
     {
-        Hung("Oven", [new(null, 6, 1.5f, Oven)], Fire with { flicker = .05f });
+        Hung("Oven", [new(null, 4, 1.2f, Oven)], Fire with { flicker = .05f });
         Hung("Flue", Flue, Fire with { radius = 3.4f });
     }
 
@@ -52,7 +52,7 @@ public sealed class SmokehouseOven() : Furnishing("Smokehouse")
     }
 
     /// <summary>Lit from below.</summary>
-    private static uint Smoke(float step) => Picture.Glowing | Picture.Mix(Tone("red", step), Tone("gold", step * .8f), .5f) & 0xffffff;
+    public static uint Smoke(float step) => Picture.Glowing | Picture.Mix(Tone("red", step), Tone("gold", step * .8f), .5f) & 0xffffff;
 
     /// <summary>Down to the cuff, with the palm to the embers.</summary>
     private static void Arm(Canvas c, int x, int lift)

@@ -3,10 +3,20 @@ using static Forge.Floors;
 namespace Forge;
 
 /// <summary>The floors of the sheds behind a harbour, each laid for its own trade.</summary>
-internal static class ShedFloors
+public sealed class ShedFloors() : Family(new Page("ShedFloors"))
 {
+    public override void Fill(Sketchbook book)
+    {
+        book.AddFloor("Rooms/Smokehouse/Floor", Herringbone);
+        book.AddFloor("Rooms/SailLoft/Floor", Scrubbed);
+        book.AddFloor("Rooms/DivingStation/Floor", DeckLights);
+        book.AddFloor("Rooms/Cannery/Floor", TreadPlates);
+        book.AddFloor("Rooms/Seamarks/Floor", Fans);
+        book.AddFloor("Rooms/SaltStore/Floor", Salted);
+    }
+
     /// <summary>Bricks in a herringbone, black where soot has been trodden in.</summary>
-    public static Picture Herringbone() => Picture.Of(Size, Size, (x, y) =>
+    private static Picture Herringbone() => Picture.Of(Size, Size, (x, y) =>
     {
         const int Half = 8;
         int column = x / Half, row = y / Half, turn = (column - row + 64) % 4;
@@ -19,17 +29,17 @@ internal static class ShedFloors
     });
 
     /// <summary>Narrow deal boards, scrubbed white: whoever cuts sails crawls on them in his socks.</summary>
-    public static Picture Scrubbed() => Picture.Of(Size, Size, (x, y) =>
+    private static Picture Scrubbed() => Picture.Of(Size, Size, (x, y) =>
     {
         const int Wide = 8;
         int board = x / Wide, along = (y + (int)(Noise.At(board, 3, 4) * Size)) % Size;
         if (x % Wide == 0 || along == 0) return Tone("coat", .7f);
-        float grain = Noise.Smooth(0, y / 16f, 9 + x * 17, 8), step = 1.25f + Noise.At(board, 1, 4) * .35f + (x % Wide == 1 ? .2f : 0) - (grain > .72f ? .25f : 0);
+        float grain = Noise.Smooth(0, y / 16f, 9 + x * 17, 8), step = 1 + Noise.At(board, 1, 4) * .35f + (x % Wide == 1 ? .2f : 0) - (grain > .72f ? .25f : 0);
         return Picture.Mix(Tone("coat", step + .1f), Tone("bone", step - .2f), .5f);
     });
 
     /// <summary>Iron frames with round deck lights of thick glass. The sea is below them, and not quite dark.</summary>
-    public static Picture DeckLights() => Picture.Of(Size, Size, (x, y) =>
+    private static Picture DeckLights() => Picture.Of(Size, Size, (x, y) =>
     {
         const int Frame = 32;
         float dx = x % Frame - 15.5f, dy = y % Frame - 15.5f, away = float.Hypot(dx, dy);
@@ -37,11 +47,11 @@ internal static class ShedFloors
         if (x % Frame == 0 || y % Frame == 0) return Tone("stone", .4f);
         if (away > 11) return Tone("stone", 1.25f + worn + (x % Frame is 3 or 29 && y % Frame is 3 or 29 ? .8f : 0));
         if (away > 9.6f) return Tone("stone", dx + dy < 0 ? .5f : 2);
-        return Picture.Mix(Tone("stone", 1.4f), Tone("sea", 1 + worn + (dx + dy is > -8 and < -5 ? .7f : 0)), .7f);
+        return Picture.Mix(Tone("stone", 1 + worn), Tone("sea", .9f + worn + (dx + dy is > -8 and < -5 ? .6f : 0)), .5f);
     });
 
     /// <summary>Iron plates with a raised tread, rusty at their seams.</summary>
-    public static Picture TreadPlates() => Picture.Of(Size, Size, (x, y) =>
+    private static Picture TreadPlates() => Picture.Of(Size, Size, (x, y) =>
     {
         const int Plate = 64;
         int i = x % Plate, j = y % Plate, edge = Math.Min(Math.Min(i, Plate - 1 - i), Math.Min(j, Plate - 1 - j));
@@ -54,7 +64,7 @@ internal static class ShedFloors
     });
 
     /// <summary>Setts laid in fans, as a mason's arm reaches.</summary>
-    public static Picture Fans() => Picture.Of(Size, Size, (x, y) =>
+    private static Picture Fans() => Picture.Of(Size, Size, (x, y) =>
     {
         const int Wide = 32, High = 16;
         for (int above = 1; above >= -1; above--)
@@ -65,20 +75,22 @@ internal static class ShedFloors
             if (dy < 0 || away >= High + 1) continue;
             int ring = (int)(away / 5.7f), stone = (int)((MathF.Atan2(dy, dx) + .2f) * (ring * 1.5f + 1));
             bool isJoint = away % 5.7f < 1 || MathF.Abs((MathF.Atan2(dy, dx) + .2f) * (ring * 1.5f + 1) % 1) < .75f / (ring * 1.5f + 1) / 1.2f && ring > 0;
-            float step = isJoint ? .7f : 1.25f + Noise.At(stone + middle % Size / 16 * 7, row * 5 + ring, 3) * .6f;
+            float step = isJoint ? .9f : 1.55f + Noise.At(stone + middle % Size / 16 * 7, row * 5 + ring, 3) * .6f;
             return Picture.Mix(Tone("stone", step), Tone("coat", step), Noise.Cloud(x / 32f, y / 32f, 6, 4) * .8f);
         }
-        return Tone("stone", .7f);
+        return Tone("stone", 1.2f);
     });
 
-    /// <summary>Old planks with salt in every seam.</summary>
-    public static Picture Salted()
+    /// <summary>Old planks with salt in their seams.</summary>
+    private static Picture Salted()
     {
         var planks = Wharf.Planks(17, "coat");
         return Picture.Of(Size, Size, (x, y) =>
         {
-            float salt = Noise.Cloud(x / 16f, y / 8f, 6, 8, 16) + (y % 16 is 15 or 0 or 14 ? .13f : 0);
-            return salt > .66f ? Picture.Mix(Tone("blue", 2), Tone("coat", 2.5f), .65f) : salt > .6f ? Picture.Mix(planks[x, y], Tone("coat", 3), .35f) : planks[x, y];
+            int fromSeam = Math.Min((y + 1) % 16, 15 - (y + 1) % 16);
+            float salt = Noise.Cloud(x / 8f, y / 16f, 6, 16, 8) - fromSeam * .1f;
+            bool isGrain = Noise.At(x, y, 9) > .985f;
+            return Picture.Mix(planks[x, y], Salting.Salt(2.2f), isGrain ? .5f : salt > .44f ? .4f : .08f);
         });
     }
 }
