@@ -23,15 +23,14 @@ public sealed class Cannery() : Furnishing("Cannery")
         c.Map(x + 2, y + 2, "nn..n", "nnnn.", "nn..n");
     }
 
-    /// <summary>One of them has swollen.</summary>
+    /// <summary>One of them looks out.</summary>
     private static void Tins(Canvas c)
     {
         c.Block("wood", 1.8f, 1, 3, 30, 2, 8);
         for (int row = 0; row < 5; row++)
-            for (int i = 0; i < 3; i++) Tin(c, 1 + i * 10, 5 + row * 8, row == 3 && i == 1 ? "green" : "red");
+            for (int i = 0; i < 3; i++) Tin(c, 1 + i * 10, 5 + row * 8);
         for (int i = 0; i < 3; i++) c.Oval("stone", 4, 6 + i * 10, 46, 5, 2);
-        c.Oval("green", 2.4f, 16, 33, 6, 4);
-        c.Map(13, 31, "J..J", "....", ".##.");
+        c.Map(13, 31, ".nnnnn.", "nn###nn", "nn#J#nn", ".nnnnn.");
     }
 
     private static void Cartons(Canvas c)

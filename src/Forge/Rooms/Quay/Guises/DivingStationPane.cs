@@ -24,8 +24,7 @@ public sealed class DivingStationPane() : Furnishing("DivingStation")
         });
         c.Paint(-Half, Sill, 2 * Half, High, (i, j) => Water(i, j, share));
         c.Paint(-Half, Sill, 2 * Half, High, (i, j) => House(i, j));
-        int swum = (int)(share * 130) - 14;
-        c.Paint(-Half, Sill + 36, 2 * Half, 6, (i, j) => Chandlery.Fish.Flipped()[i - swum, 5 - j]);
+        c.Lay(Chandlery.Fish, -20 + (int)MathF.Round(MathF.Cos(share * MathF.Tau)), Sill + 36);
         Visitor(c, 24, Sill, share);
         foreach (int x in (int[])[-30, -2]) c.Box("gold", 1.8f, x, Sill, 2, High);
     }
@@ -33,7 +32,7 @@ public sealed class DivingStationPane() : Furnishing("DivingStation")
     private static uint Water(int x, int y, float share)
     {
         float ray = Noise.Smooth((x + y * .6f) / 7f + 9, share * 4, 4, 0, 4);
-        return Glow("sea", 1 + y / 30f + (ray > .62f ? .45f : 0));
+        return Tone("sea", 1.6f + y / 26f + (ray > .62f ? .5f : 0));
     }
 
     /// <summary>Gables in the distance, with light in some windows.</summary>
@@ -43,7 +42,7 @@ public sealed class DivingStationPane() : Furnishing("DivingStation")
         int roof = high + 6 - Math.Abs(across - 7);
         if (across == 14 || y > roof) return 0;
         if (y < high - 3 && across is 3 or 4 or 9 or 10 && y % 7 is 3 or 4 or 5 && Noise.At(plot * 2 + across / 7, y / 7, 5) > .45f) return Glow("gold", 3.2f);
-        return Glow("sea", y > high ? .55f : .8f);
+        return Tone("sea", y > high ? .9f : 1.2f);
     }
 
     /// <summary>He knocks, politely, and waits.</summary>
@@ -72,9 +71,9 @@ public sealed class DivingStationPane() : Furnishing("DivingStation")
         {
             int x = -26 + i * 13;
             c.Box("wood", 0, x, 0, 12, 45);
-            c.Map(x + 1, 36, ((string[][])[["..1111..", "..1111..", "11111111"], ["..WWWW..", ".WXXXXW.", "XXX....."], ["...bb...", "..cccc..", "cccccccc"], ["........"]])[i]);
+            c.Map(x + 1, 36, ((string[][])[["..TTTT..", "..SSSS..", "TTTTTTTT"], ["..YYYY..", ".YZZZZY.", "XXXX...."], ["...dd...", "..eeee..", "dddddddd"], ["........"]])[i]);
             if (i < 3) c.Sheet(x + 1, 13, 10, 21, ((string[])["blue", "coat", "green"])[i]);
-            c.Map(x + 2, 2, "aa...aa", "aa...aa", "aaa..aaa"[..7]);
+            c.Map(x + 2, 2, "cc...cc", "cc...cc", "ccc.ccc");
         }
         c.Paint(15, 17, 8, 2, (i, _) => i is 1 or 5 ? Glow("sea", 4) : 0);
     }

@@ -19,7 +19,7 @@ public sealed class SaltStore() : Furnishing("SaltStore")
     private static void Bay(Canvas c)
     {
         c.Box("wood", .6f, 1, 30, 30, 14);
-        c.Heap(16, 24, 16, 21, .6f);
+        c.Heap(16, 24, 14, 21, .6f);
         c.Paint(1, 3, 30, 26, (i, j) => Tone("wood", j % 9 == 0 ? .5f : j % 9 == 8 ? 3 : 2.1f - Noise.At(i / 7, j / 9, 4) * .4f));
         foreach (int x in (int[])[1, 28]) c.Post("wood", 2.8f, x, 3, 3, 42);
         c.Line("wood", 3.6f, 20, 33, 25, 47, 2);

@@ -52,7 +52,7 @@ public sealed class SaltStoreChute() : Furnishing("SaltStore")
         c.Box("stone", 0, -17, 0, 34, 45);
         c.Paint(-17, 0, 34, 36, (i, j) => j > 30 + Noise.Smooth(i / 5f, 0, 6) * 6 ? 0 : Salting.Salt(2.6f - i * .02f + (Noise.Cloud(i / 6f, j / 5f, 4) > .56f ? .4f : 0)));
         c.Heap(0, -5, 27, 15);
-        c.Map(-8, 17, "j..j...", "jj.j.j.", "ijjj.jj", ".iijjj.", ".iiij..");
-        c.Map(3, 13, "..j..j.", "j.jj.jj", "jj.jjji", ".jjjii.", "..jiii.");
+        c.Map(-13, 16, "..j..j...", "..j..j..j", "j.jj.j.jj", "jjijjjjj.", ".jiijjjj.", ".iiijjj..", "..iijj...");
+        c.Map(3, 12, "...j..j..", "j..j..j..", "jj.j.jj.j", ".jjjjjijj", ".jjjjiij.", "..jjjiii.", "...jjii..");
     }
 }

@@ -52,11 +52,12 @@ public sealed class Seamarks() : Furnishing("Seamarks")
         m.Cone("wood", new(0, 65, 0), 5, 2, 5.6f, ripple: .5f, lit: .1f);
     }
 
+    /// <summary>It holds a buoy where it belongs, as a rule.</summary>
     private static void Sinker(Model m)
     {
-        m.Box("ghoul", new(0, 7, 0), new(14, 7, 9), 1.4f, -.2f).Textured(.12f);
-        m.Ring("stone", new(0, 17, 0), 5, 1.5f, .1f, CaveParts.Turn(0, 1.4f));
-        m.Box("green", new(-6, 3, 9), new(6, 3, .6f), .5f, -.2f).Textured(.3f);
+        m.Cone("coat", new(0, 6, 0), 6, 15, 11, lit: -.05f).Textured(.14f);
+        m.Ring("stone", new(0, 15, 0), 4.6f, 1.5f, .35f, CaveParts.Turn(0, 1.5f));
+        m.Bend("stone", 1.7f, 1.7f, .25f, new(0, 13, 4), new(8, 12, 8), new(14, 3, 10));
     }
 
     /// <summary>Each link weighs as much as a child.</summary>

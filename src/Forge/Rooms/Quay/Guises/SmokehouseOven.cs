@@ -52,7 +52,7 @@ public sealed class SmokehouseOven() : Furnishing("Smokehouse")
     }
 
     /// <summary>Lit from below.</summary>
-    public static uint Smoke(float step) => Picture.Glowing | Picture.Mix(Tone("red", step), Tone("gold", step * .8f), .5f) & 0xffffff;
+    public static uint Smoke(float step) => Picture.Mix(Tone("red", step + .7f), Tone("gold", step * .8f + .6f), .5f);
 
     /// <summary>Down to the cuff, with the palm to the embers.</summary>
     private static void Arm(Canvas c, int x, int lift)
