@@ -60,7 +60,7 @@ public sealed class ShedFloors() : Family(new Page("ShedFloors"))
         bool isTread = edge > 4 && Math.Abs(across) < 3 && across == (cell % 2 == 0 ? down : -down);
         float rust = Noise.Cloud(x / 16f, y / 16f, 7, 8) - edge * .012f;
         float step = 1.3f + (isTread ? .75f : 0) + (edge == 3 && (i + j) % 12 == 0 ? .9f : 0) + Noise.At(x / Plate, y / Plate, 2) * .2f;
-        return Picture.Mix(Tone("stone", step), Tone("wood", step + .2f), rust > .5f ? .6f : .18f);
+        return Picture.Mix(Tone("stone", step), Tone(rust > .56f ? "wood" : "green", step + .1f), rust > .56f ? .34f : .3f);
     });
 
     /// <summary>Setts laid in fans, as a mason's arm reaches.</summary>
@@ -84,13 +84,13 @@ public sealed class ShedFloors() : Family(new Page("ShedFloors"))
     /// <summary>Old planks with salt in their seams.</summary>
     private static Picture Salted()
     {
-        var planks = Wharf.Planks(17, "coat");
+        var planks = Wharf.Planks(17);
         return Picture.Of(Size, Size, (x, y) =>
         {
             int fromSeam = Math.Min((y + 1) % 16, 15 - (y + 1) % 16);
             float salt = Noise.Cloud(x / 8f, y / 16f, 6, 16, 8) - fromSeam * .1f;
             bool isGrain = Noise.At(x, y, 9) > .985f;
-            return Picture.Mix(planks[x, y], Salting.Salt(2.2f), isGrain ? .5f : salt > .44f ? .4f : .08f);
+            return Picture.Mix(Picture.Mix(planks[x, y], Tone("blue", 1.6f), .35f), Salting.Salt(2.4f), isGrain ? .5f : salt > .44f ? .36f : .1f);
         });
     }
 }

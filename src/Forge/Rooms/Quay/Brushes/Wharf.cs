@@ -5,7 +5,7 @@ namespace Forge;
 /// <summary>The surfaces of a harbour.</summary>
 internal static class Wharf
 {
-    /// <summary>What the sheds are built of; what stands in them is packed by itself.</summary>
+    /// <summary>Walls and litter of the sheds. Rooms are painted from it, so the graphics card never holds it.</summary>
     public static readonly Page Sheds = new("QuaySheds");
 
     /// <summary>Broad planks with black seams and bolts; the wet lies on them in streaks.</summary>

@@ -10,6 +10,7 @@ public sealed class SailLoftCanvas() : Furnishing("SailLoft")
     private protected override void Furnish()
     {
         Hung("Sleeper", [new(null, 8, 4.4f, Sleeper)], Lamp with { radius = 5.4f });
+        Hung("Jib", [new(null, 8, 2.2f, Jib)]);
         Hung("Patterns", Patterns);
     }
 
@@ -31,6 +32,23 @@ public sealed class SailLoftCanvas() : Furnishing("SailLoft")
         Mouth(c, 21, (int)MathF.Round(breath * 3));
         c.Panel("wood", 3, -Half - 3, Yard, 2 * Half + 6, 5);
         for (int x = -Half + 4; x < Half; x += 12) c.Box("bone", 3.6f, x, Yard - 2, 3, 8);
+    }
+
+    /// <summary>Still small. It breathes twice as fast.</summary>
+    private static void Jib(Canvas c, float share)
+    {
+        int breath = (int)MathF.Round((1 - MathF.Cos(share * MathF.Tau)) * 1.5f);
+        c.Paint(-27, 8 + breath, 54, 49 - breath, (i, j) =>
+        {
+            int top = 49 - breath, fromLuff = i - 2, fromLeech = (int)((top - j) * 1.12f) - i + 1, fromFoot = j - (int)(MathF.Sin(i / 54f * MathF.PI) * (2 - breath)) - 1;
+            int edge = Math.Min(Math.Min(fromLuff, fromLeech), fromFoot);
+            return edge < 0 ? 0 : edge < 2 ? Tone("wood", 3.4f) : Tone("bone", ((i + j) % 13 == 0 ? 2.2f : 3) + breath * .12f - i * .008f);
+        });
+        foreach (int x in (int[])[-20, -7])
+            for (int i = 0; i < 8; i++) c.Box("wood", .8f, x + i, 26 + (i is 0 or 7 ? 2 : i is 1 or 6 ? 1 : 0), 1, 2);
+        c.Line("red", 2.4f, -12, 18, -6, 18, 2);
+        c.Line("bone", 2.6f, -26, 8, -26, 60);
+        c.Panel("wood", 3, -28, 57, 12, 3);
     }
 
     /// <summary>A seam like a shut lid, with reefing lines for lashes.</summary>

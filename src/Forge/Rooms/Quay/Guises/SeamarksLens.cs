@@ -30,7 +30,7 @@ public sealed class SeamarksLens() : Furnishing("Seamarks")
     }
 
     /// <summary>It waits on each side, and is quick between them.</summary>
-    private static float Look(float share) => Math.Clamp(MathF.Sin(share * MathF.Tau) * 2.4f, -1, 1);
+    private static float Look(float share) => MathF.Round(MathF.Sin(share * MathF.Tau));
 
     /// <summary>Rings of cut glass around a flame that has a pupil.</summary>
     private static void Prisms(Canvas c, int x, int y, int across, int up, float look, bool isShut) => c.Paint(x - across, y - up, 2 * across, 2 * up, (i, j) =>
