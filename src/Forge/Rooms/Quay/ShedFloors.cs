@@ -60,7 +60,7 @@ public sealed class ShedFloors() : Family(new Page("ShedFloors"))
         bool isTread = edge > 4 && Math.Abs(across) < 3 && across == (cell % 2 == 0 ? down : -down);
         float rust = Noise.Cloud(x / 16f, y / 16f, 7, 8) - edge * .012f;
         float step = 1.3f + (isTread ? .75f : 0) + (edge == 3 && (i + j) % 12 == 0 ? .9f : 0) + Noise.At(x / Plate, y / Plate, 2) * .2f;
-        return Picture.Mix(Tone("stone", step), Tone(rust > .56f ? "wood" : "green", step + .1f), rust > .56f ? .34f : .3f);
+        return Picture.Mix(Tone("stone", step), Tone(rust > .56f ? "coat" : "green", step + .1f), rust > .56f ? .5f : .3f);
     });
 
     /// <summary>Setts laid in fans, as a mason's arm reaches.</summary>

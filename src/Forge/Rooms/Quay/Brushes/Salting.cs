@@ -12,6 +12,7 @@ internal static class Salting
     public static void Heap(this Canvas c, int x, int y, int half, int high, float steep = 1) => c.Paint(x - half, y, 2 * half, high, (i, j) =>
     {
         float across = (i + .5f - half) / half, top = high * MathF.Pow(1 - MathF.Abs(across), .8f * steep) + (Noise.Smooth(i / 4f, 3, x + y + 90) - .5f) * 2.4f;
-        return j > top ? 0 : Salt(3.5f - across * .6f + (top - j < 2 ? .5f : 0) - (Noise.Cloud(i / 6f, j / 4f, x + 40) > .58f ? .35f : 0) - (1 - j / (float)high) * .5f);
+        float lump = Noise.Cloud(i / 6f, j / 4f, x + 40) > .58f ? .35f : 0, shade = (1 - j / (float)high) * .5f;
+        return j > top ? 0 : Salt(3.5f - across * .6f + (top - j < 2 ? .5f : 0) - lump - shade);
     });
 }

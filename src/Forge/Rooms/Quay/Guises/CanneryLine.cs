@@ -20,7 +20,8 @@ public sealed class CanneryLine() : Furnishing("Cannery")
         foreach (int x in (int[])[-Half + 2, -20, 16, Half - 6]) c.Post("green", 1.6f, x, -4, 4, 12);
         c.Box("stone", .5f, -Half + 2, Belt, 2 * Half - 4, 37);
         foreach (int x in (int[])[-Half, Half - 4]) c.Post("green", 2, x, Belt, 4, 37);
-        foreach (int x in (int[])[-Spacing / 2, Spacing / 2]) c.Paint(x - 3, 35, 6, 10, (i, j) => j > 6 ? Tone("stone", 2.6f) : Math.Min(i, 5 - i) < 1 - j ? 0 : Glow("gold", 4 - j * .2f));
+        foreach (int x in (int[])[-Spacing / 2, Spacing / 2])
+            c.Paint(x - 3, 35, 6, 10, (i, j) => j > 6 ? Tone("stone", 2.6f) : Math.Min(i, 5 - i) < 1 - j ? 0 : Glow("gold", 4 - j * .2f));
         for (int i = -2; i < 3; i++)
         {
             int x = i * Spacing + (int)(share * Spacing) - 7;
@@ -51,7 +52,8 @@ public sealed class CanneryLine() : Furnishing("Cannery")
     {
         c.Post("bone", 3, x - 5, 36 - drop, 10, 10 + drop);
         c.Box("blue", 2, x - 5, 36 - drop, 10, 1);
-        c.Map(x - 6, 25 - drop, "....JJII....", "....JJII....", "...JJIIIH...", "..JJIIIIHH..", ".JJJIIIIIHH.", ".JJ.IIII.HH.", "JJ.JI..IH.HH", "JJ.JI..IH.HH", "J..JI..IH..H", "...J....H...");
+        c.Map(x - 6, 25 - drop, "....JJII....", "....JJII....", "...JJIIIH...", "..JJIIIIHH..", ".JJJIIIIIHH.",
+            ".JJ.IIII.HH.", "JJ.JI..IH.HH", "JJ.JI..IH.HH", "J..JI..IH..H", "...J....H...");
         if (drop > 3) c.Map(x - 2, 22 - drop, ".TU.", "TUUV", "TUVV", ".UV.", ".TU.");
     }
 

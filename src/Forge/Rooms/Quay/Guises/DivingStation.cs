@@ -79,7 +79,8 @@ public sealed class DivingStation() : Furnishing("DivingStation")
     {
         c.Table("stone", 1.6f, 1, 3, 30, 6, 13);
         foreach (int x in (int[])[3, 17])
-            c.Map(x, 12, "..deeed...", "..deeed...", "..wwwww...", "..ddeed...", "..ddeed...", "..ddeed...", "..wwwww...", "..dddeed..", "..ddddeeed", "..ddddddee", "..cdddddde", ".444444444", ".333333333");
+            c.Map(x, 12, "..deeed...", "..deeed...", "..wwwww...", "..ddeed...", "..ddeed...", "..ddeed...",
+                "..wwwww...", "..dddeed..", "..ddddeeed", "..ddddddee", "..cdddddde", ".444444444", ".333333333");
     }
 
     /// <summary>On a reel. The end has been bitten off.</summary>

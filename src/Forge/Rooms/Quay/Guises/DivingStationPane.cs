@@ -6,6 +6,8 @@ namespace Forge;
 public sealed class DivingStationPane() : Furnishing("DivingStation")
 {
     private const int Half = 52, High = 48, Sill = 7;               // pixels of the glass
+    private static readonly string[][] Hats =
+        [["..TTTT..", "..SSSS..", "TTTTTTTT"], ["..YYYY..", ".YZZZZY.", "XXXX...."], ["...dd...", "..eeee..", "dddddddd"]];
 
     private protected override void Furnish()
     {
@@ -20,10 +22,10 @@ public sealed class DivingStationPane() : Furnishing("DivingStation")
         c.Paint(-Half - 6, Sill - 6, 2 * Half + 12, High + 12, (i, j) =>
         {
             int edge = Math.Min(Math.Min(i, 2 * Half + 11 - i), Math.Min(j, High + 11 - j));
-            return edge + Math.Min(i, 2 * Half + 11 - i) < 3 ? 0 : Tone("gold", edge == 0 ? 2.8f : edge == 5 ? .4f : (i + j) % 13 < 2 && edge is 2 or 3 ? 3.4f : 1.4f);
+            return Tone("gold", edge == 0 ? 2.8f : edge == 5 ? .4f : (i + j) % 13 < 2 && edge is 2 or 3 ? 3.4f : 1.4f);
         });
         c.Paint(-Half, Sill, 2 * Half, High, (i, j) => Water(i, j, share));
-        c.Paint(-Half, Sill, 2 * Half, High, (i, j) => House(i, j));
+        c.Paint(-Half, Sill, 2 * Half, High, House);
         c.Lay(Chandlery.Fish, -20 + (int)MathF.Round(MathF.Cos(share * MathF.Tau)), Sill + 36);
         Visitor(c, 24, Sill, share);
         foreach (int x in (int[])[-30, -2]) c.Box("gold", 1.8f, x, Sill, 2, High);
@@ -31,7 +33,7 @@ public sealed class DivingStationPane() : Furnishing("DivingStation")
 
     private static uint Water(int x, int y, float share)
     {
-        float ray = Noise.Smooth((x + y * .6f) / 7f + 9, share * 4, 4, 0, 4);
+        float ray = Noise.Smooth((x + y * .6f + MathF.Sin(share * MathF.Tau) * 2) / 7 + 9, 0, 4);
         return Tone("sea", 1.6f + y / 26f + (ray > .62f ? .5f : 0));
     }
 
@@ -48,13 +50,14 @@ public sealed class DivingStationPane() : Furnishing("DivingStation")
     /// <summary>He knocks, politely, and waits.</summary>
     private static void Visitor(Canvas c, int x, int y, float share)
     {
-        int sway = (int)MathF.Round(MathF.Sin(share * MathF.Tau)), knock = share is > .5f and < .55f or > .65f and < .75f ? 2 : 0;
+        int sway = (int)MathF.Round(MathF.Sin(share * MathF.Tau)), knock = share is .25f ? 2 : 0;
         c.Paint(x - 15 + sway, y, 30, 14, (i, j) => Math.Min(i, 29 - i) < j * j / 18 ? 0 : Tone("coat", i < 12 ? 2.6f : 2));
         c.Oval("gold", 1.8f, x + sway, y + 13, 12, 4);
         c.Oval("gold", 2.2f, x + sway, y + 23, 11, 12);
         foreach (int side in Growths.Sides) c.Oval("stone", 1.6f, x + sway + side * 10, y + 23, 2, 4);
         c.Oval("gold", 3.2f, x + sway, y + 22, 7, 7);
-        c.Paint(x + sway - 5, y + 17, 10, 10, (i, j) => float.Hypot(i - 4.5f, j - 4.5f) > 5.2f ? 0 : Glow("sea", i is 2 or 3 or 6 or 7 && j is 5 or 6 ? 5 : 1.2f + j * .08f));
+        c.Paint(x + sway - 5, y + 17, 10, 10, (i, j) =>
+            float.Hypot(i - 4.5f, j - 4.5f) > 5.2f ? 0 : Glow("sea", i is 2 or 3 or 6 or 7 && j is 5 or 6 ? 5 : 1.2f + j * .08f));
         c.Map(x + 15 - knock, y + 15 + knock, "..m.m.m", "m.mmmmm", "mmmmmmm", ".mmmmml", "..mmml.", "..lll..", "..rrr..", ".YYYY..", ".YYYY..", "YYYY...");
         for (int bubble = 0; bubble < 4; bubble++)
         {
@@ -71,9 +74,10 @@ public sealed class DivingStationPane() : Furnishing("DivingStation")
         {
             int x = -26 + i * 13;
             c.Box("wood", 0, x, 0, 12, 45);
-            c.Map(x + 1, 36, ((string[][])[["..TTTT..", "..SSSS..", "TTTTTTTT"], ["..YYYY..", ".YZZZZY.", "XXXX...."], ["...dd...", "..eeee..", "dddddddd"], ["........"]])[i]);
-            if (i < 3) c.Sheet(x + 1, 13, 10, 21, ((string[])["blue", "coat", "green"])[i]);
             c.Map(x + 2, 2, "cc...cc", "cc...cc", "ccc.ccc");
+            if (i == 3) continue;
+            c.Sheet(x + 1, 13, 10, 21, ((string[])["blue", "coat", "green"])[i]);
+            c.Map(x + 1, 36, Hats[i]);
         }
         c.Paint(15, 17, 8, 2, (i, _) => i is 1 or 5 ? Glow("sea", 4) : 0);
     }

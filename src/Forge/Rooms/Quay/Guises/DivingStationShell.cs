@@ -24,7 +24,8 @@ public sealed class DivingStationShell() : Furnishing("DivingStation", Wharf.She
         const int Plate = 32;
         int place = (x + y / 21 * Plate / 2) % Plate, line = y % 21;
         float tide = 36 + Noise.Smooth(x / 8f, 0, 3, 16) * 5;
-        float step = place == 0 || line == 20 ? .5f : place == 1 || line == 0 ? 2.6f : place is 4 or 29 && line % 5 == 3 || line is 3 or 17 && place % 6 == 4 ? 3.4f : 1.9f;
+        float step = place == 0 || line == 20 ? .5f : place == 1 || line == 0 ? 2.6f
+            : place is 4 or 29 && line % 5 == 3 || line is 3 or 17 && place % 6 == 4 ? 3.4f : 1.9f;
         if (y < 4) return Tone("gold", y == 0 ? 2.6f : y == 3 ? .3f : 1.6f);
         bool isRust = Noise.Cloud(x / 4f, y / 20f, 5, 32) > .64f;
         return y > tide ? Picture.Mix(Tone("sea", step - .5f), Tone("green", step - .6f), .35f) : y > tide - 2 ? Tone("bone", 1.6f)

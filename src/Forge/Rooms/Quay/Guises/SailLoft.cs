@@ -37,7 +37,8 @@ public sealed class SailLoft() : Furnishing("SailLoft")
         {
             int y = 5 + shelf * 12;
             c.Box("wood", 0, 3, y, 26, 10);
-            c.Paint(4, y, 24, 8, (i, j) => Math.Min(i, 23 - i) < 1 && j is 0 or 7 ? 0 : Tone(shelf == 1 ? "ghoul" : "bone", 1.2f + j * .25f - (j is 3 ? .5f : 0)));
+            c.Paint(4, y, 24, 8, (i, j) =>
+                i is 0 or 23 && j is 0 or 7 ? 0 : Tone(shelf == 1 ? "ghoul" : "bone", 1.2f + j * .25f - (j is 3 ? .5f : 0)));
             foreach (int x in (int[])[9, 20]) c.Box("red", 1.8f, x, y, 1, 8);
         }
         c.Map(23, 30, ".jj..", "jijj.", "iiijj", "hiiii", "..r..", ".nnn.");

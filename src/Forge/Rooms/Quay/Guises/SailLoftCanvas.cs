@@ -5,7 +5,7 @@ namespace Forge;
 /// <summary>What hangs in the sail loft to air.</summary>
 public sealed class SailLoftCanvas() : Furnishing("SailLoft")
 {
-    private const int Half = 56, Yard = 57, Drop = 50;              // pixels
+    private const int Half = 43, Yard = 57, Drop = 50;              // pixels
 
     private protected override void Furnish()
     {
@@ -18,17 +18,17 @@ public sealed class SailLoftCanvas() : Furnishing("SailLoft")
     private static void Sleeper(Canvas c, float share)
     {
         float breath = (1 - MathF.Cos(share * MathF.Tau)) / 2;
-        int Hem(int x) => (int)((Half * Half - x * x) / 520f * (1 - breath * .8f));
+        int Hem(int x) => (int)((Half * Half - x * x) / 310f * (1 - breath * .8f));
         c.Paint(-Half, Yard - Drop - 7, 2 * Half, Drop + 8, (i, j) =>
         {
             int x = i - Half, y = j - 7;
-            float bulge = x / (float)Half, seam = x - bulge * (1 - bulge * bulge) * breath * 9, low = -Hem(x) + 3;
+            float bulge = x / (float)Half, seam = x - bulge * (1 - bulge * bulge) * breath * 8, low = -Hem(x) + 3;
             if (y < low || Half - Math.Abs(x) < (Drop - y) / 14 + 1) return 0;
             float step = 3.1f - bulge * .5f - (Drop - y < 6 ? .6f : 0) + breath * (.5f - MathF.Abs(y - 20) / 40f) * .9f;
             if (y < low + 2) return Tone("wood", 3.4f);
             return Tone("bone", ((int)(seam + 140) % 14 == 0 ? -.9f : MathF.Sin(x * .21f + y * .05f) * .18f) + step);
         });
-        foreach (int side in Growths.Sides) Eye(c, side * 26, 35, breath);
+        foreach (int side in Growths.Sides) Eye(c, side * 20, 35, breath);
         Mouth(c, 21, (int)MathF.Round(breath * 3));
         c.Panel("wood", 3, -Half - 3, Yard, 2 * Half + 6, 5);
         for (int x = -Half + 4; x < Half; x += 12) c.Box("bone", 3.6f, x, Yard - 2, 3, 8);
@@ -40,8 +40,8 @@ public sealed class SailLoftCanvas() : Furnishing("SailLoft")
         int breath = (int)MathF.Round((1 - MathF.Cos(share * MathF.Tau)) * 1.5f);
         c.Paint(-27, 8 + breath, 54, 49 - breath, (i, j) =>
         {
-            int top = 49 - breath, fromLuff = i - 2, fromLeech = (int)((top - j) * 1.12f) - i + 1, fromFoot = j - (int)(MathF.Sin(i / 54f * MathF.PI) * (2 - breath)) - 1;
-            int edge = Math.Min(Math.Min(fromLuff, fromLeech), fromFoot);
+            int fromLeech = (int)((49 - breath - j) * 1.12f) - i + 1, fromFoot = j - (int)(MathF.Sin(i / 54f * MathF.PI) * (2 - breath)) - 1;
+            int edge = Math.Min(Math.Min(i - 2, fromLeech), fromFoot);
             return edge < 0 ? 0 : edge < 2 ? Tone("wood", 3.4f) : Tone("bone", ((i + j) % 13 == 0 ? 2.2f : 3) + breath * .12f - i * .008f);
         });
         foreach (int x in (int[])[-20, -7])
@@ -54,7 +54,7 @@ public sealed class SailLoftCanvas() : Furnishing("SailLoft")
     /// <summary>A seam like a shut lid, with reefing lines for lashes.</summary>
     private static void Eye(Canvas c, int x, int y, float breath)
     {
-        for (int i = -11; i <= 11; i++)
+        for (int i = -10; i <= 10; i++)
         {
             int low = y + i * i / 18 - (int)MathF.Round(breath);
             c.Box("wood", 1, x + i, low, 1, 2);
@@ -64,18 +64,16 @@ public sealed class SailLoftCanvas() : Furnishing("SailLoft")
 
     private static void Mouth(Canvas c, int y, int open)
     {
-        for (int i = -24; i <= 24; i++)
+        const int Corner = 20;
+        static int Curve(int x) => (Corner * Corner - x * x) / 100;
+        for (int i = -Corner; i <= Corner; i++)
         {
-            int middle = y - (24 * 24 - i * i) / 130, gape = open * (24 - Math.Abs(i)) / 24;
-            c.Box("wood", 0, i, middle - gape, 1, 1 + 2 * gape);
+            int gape = open * (Corner - Math.Abs(i)) / Corner;
+            c.Box("wood", 0, i, y - Curve(i) - gape, 1, 1 + 2 * gape);
         }
-        for (int i = -22; i <= 22; i += 5)
-        {
-            int middle = y - (24 * 24 - i * i) / 130;
-            c.Line("red", 3, i - 1, middle - 4, i + 1, middle + 4);
-        }
-        c.Line("red", 3, 23, y, 31, y - 7);
-        c.Line("stone", 5, 31, y - 8, 35, y - 14);
+        for (int i = 2 - Corner; i < Corner; i += 4) c.Line("red", 3, i - 1, y - Curve(i) - 4, i + 1, y - Curve(i) + 4);
+        c.Line("red", 3, Corner - 1, y, Corner + 7, y - 7);
+        c.Line("stone", 5, Corner + 7, y - 8, Corner + 11, y - 14);
     }
 
     /// <summary>Templates of thin wood: jib, topsail, glove for six fingers.</summary>
@@ -84,7 +82,8 @@ public sealed class SailLoftCanvas() : Furnishing("SailLoft")
         c.Panel("wood", 2.6f, -28, 48, 56, 4);
         c.Paint(-26, 20, 18, 28, (i, j) => i > j * 17 / 28 ? 0 : Tone("wood", i == 0 || j == 0 ? 4.4f : 3.6f));
         c.Paint(-6, 26, 14, 22, (i, j) => Math.Min(i, 13 - i) < j / 6 ? 0 : Tone("wood", j < 2 ? 4.4f : 3.2f));
-        c.Map(11, 24, ".......d.......", "......ded......", "......ded......", ".....deeed.....", ".....deeed.....", "....deeeeed....", "...deeeeeeed...", "...deeeeeeed...",
+        c.Map(11, 24, ".......d.......", "......ded......", "......ded......", ".....deeed.....", ".....deeed.....", "....deeeeed....",
+            "...deeeeeeed...", "...deeeeeeed...",
             "..ddeeeeeeedd..", "..deeeeeeeeed..", "..de.e.e.e.ed..", ".de.de.e.ed.ed.", ".d..d..e..d..d.", "....d..d..d....");
         foreach (int x in (int[])[-26, 0, 18]) c.Box("stone", 4, x, 49, 2, 2);
     }

@@ -20,10 +20,14 @@ public sealed class SaltStoreChute() : Furnishing("SaltStore")
         c.Panel("wood", 1, -Half, 0, 2 * Half, 56);
         for (int x = -Half; x < Half; x += 17) c.Post("wood", 2.8f, x, 0, 4, 58);
         c.Panel("wood", 2.8f, -Half - 1, 56, 2 * Half + 2, 5);
-        c.Paint(-19, 38, 38, 20, (i, j) => Math.Min(i, 37 - i) < (19 - j) / 2 ? 0 : Tone("green", Math.Min(i, 37 - i) < (19 - j) / 2 + 2 || j > 17 ? 2.8f : 1.7f));
+        c.Paint(-19, 38, 38, 20, (i, j) =>
+        {
+            int fromSide = Math.Min(i, 37 - i) - (19 - j) / 2;
+            return fromSide < 0 ? 0 : Tone("green", fromSide < 2 || j > 17 ? 2.8f : 1.7f);
+        });
         c.Paint(-10, 34, 20, 6, (i, j) => Tone("stone", i is 0 or 19 || j is 0 or 5 ? 3.4f : .3f));
         c.Paint(-8, 20, 16, 17, (i, j) =>
-            Math.Min(i, 15 - i) < 1 && (j + (int)(share * 6)) % 3 == 0 ? 0 : Salting.Salt(3.8f - (Noise.At(i, (j + (int)(share * 6)) % 6, 5) > .55f ? 1.1f : 0)));
+            i is 0 or 15 && (j + (int)(share * 4)) % 4 == 0 ? 0 : Salting.Salt(Noise.At(i, (j + (int)(share * 4)) % 4, 5) > .55f ? 2.7f : 3.8f));
         c.Heap(0, -6, Half, 33);
         c.Map(-29, 8, "....XYYXXX....", "...XYZYYXXX...", "...XYYYXXXX...", "...rrrrrrrr...", ".XYYYYXXXXXXX.", "XXXXXXXXXXXXXX");
         c.Map(14, 3, "...rr..", "...rr..", "...33..", "...33..", "...33..", ".j.33j.", ".jij3ij", ".iiiiij", "..iiii.", "..iiij.", "..nnnn.", "..abba.");
@@ -50,7 +54,8 @@ public sealed class SaltStoreChute() : Furnishing("SaltStore")
     {
         c.Panel("wood", 2.6f, -22, 0, 44, 50);
         c.Box("stone", 0, -17, 0, 34, 45);
-        c.Paint(-17, 0, 34, 36, (i, j) => j > 30 + Noise.Smooth(i / 5f, 0, 6) * 6 ? 0 : Salting.Salt(2.6f - i * .02f + (Noise.Cloud(i / 6f, j / 5f, 4) > .56f ? .4f : 0)));
+        c.Paint(-17, 0, 34, 36, (i, j) =>
+            j > 30 + Noise.Smooth(i / 5f, 0, 6) * 6 ? 0 : Salting.Salt(2.6f - i * .02f + (Noise.Cloud(i / 6f, j / 5f, 4) > .56f ? .4f : 0)));
         c.Heap(0, -5, 27, 15);
         c.Map(-13, 16, "..j..j...", "..j..j..j", "j.jj.j.jj", "jjijjjjj.", ".jiijjjj.", ".iiijjj..", "..iijj...");
         c.Map(3, 12, "...j..j..", "j..j..j..", "jj.j.jj.j", ".jjjjjijj", ".jjjjiij.", "..jjjiii.", "...jjii..");

@@ -63,7 +63,7 @@ public sealed class Seamarks() : Furnishing("Seamarks")
     /// <summary>Each link weighs as much as a child.</summary>
     private static void Chain(Canvas c)
     {
-        foreach (var (x, y, isUp) in new[] { (8, 20, false), (19, 22, true), (25, 17, false), (14, 15, true), (6, 12, true), (21, 10, false), (12, 8, false), (26, 8, true) })
+        foreach (var (x, y, isUp) in new[] { (8, 20, false), (19, 22, true), (25, 17, false), (14, 15, true), (6, 12, true), (21, 10, false), (26, 8, true) })
         {
             var (across, up) = isUp ? (4, 6) : (7, 4);
             c.Oval("stone", 2.4f + y * .03f, x, y, across, up);

@@ -38,9 +38,9 @@ public sealed class SeamarksLens() : Furnishing("Seamarks")
         float dx = i + .5f - across, dy = j + .5f - up, away = float.Hypot(dx / across, dy / up), ring = away * across / 4 % 1;
         if (away > 1) return 0;
         if (away > 1 - 2.6f / across) return Tone("gold", dy > dx ? 3 : 1.6f);
-        float toward = float.Hypot(dx - look * across * .28f, dy);
+        float aside = MathF.Abs(dx - look * across * .28f), toward = float.Hypot(aside, dy);
         if (isShut) return Tone("ghoul", ring < .25f ? 1.4f : 2.6f - away * .6f + (dx + dy is > -6 and < -3 ? 1 : 0));
-        if (toward < up * .34f) return MathF.Abs(dx - look * across * .28f) < up * .09f * (1 - MathF.Abs(dy) / up * 2) + .6f ? Tone("wood", 0) : Glow("gold", 4);
+        if (toward < up * .34f) return aside < up * .09f * (1 - MathF.Abs(dy) / up * 2) + .6f ? Tone("wood", 0) : Glow("gold", 4);
         return ring < .25f ? Glow("gold", 1.2f) : Glow("gold", 3.7f - toward / across * 1.6f + (ring > .8f ? .5f : 0));
     });
 
@@ -52,9 +52,9 @@ public sealed class SeamarksLens() : Furnishing("Seamarks")
         foreach (int x in (int[])[-20, 20])
         {
             c.Line("bone", 2.4f, x, 46, x, 10);
-            c.Paint(x - 7, 32, 14, 11, (i, j) => Math.Min(i, 13 - i) < j * .6f ? 0 : Tone("coat", i < 6 ? 2.4f : 1.6f));
             c.Oval("coat", 2, x, 24, 6, 6);
-            c.Paint(x - 7, 6, 14, 11, (i, j) => Math.Min(i, 13 - i) < (10 - j) * .6f ? 0 : Tone("coat", i < 6 ? 2.4f : 1.6f));
+            foreach (int y in (int[])[6, 32])
+                c.Paint(x - 7, y, 14, 11, (i, j) => Math.Min(i, 13 - i) < (y > 6 ? j : 10 - j) * .6f ? 0 : Tone("coat", i < 6 ? 2.4f : 1.6f));
         }
     }
 }

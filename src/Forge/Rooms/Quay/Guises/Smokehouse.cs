@@ -36,7 +36,7 @@ public sealed class Smokehouse() : Furnishing("Smokehouse")
         {
             int y = 20 + rod * 18;
             c.Box("wood", 3.4f, 3, y, 26, 1);
-            for (int i = 0; i < 4; i++) c.Lay(i == 1 + rod && rod == 1 ? SmokehouseOven.Hand : SmokehouseOven.Smoked, 4 + i * 6, y - 12);
+            for (int i = 0; i < 4; i++) c.Lay(i == 2 && rod == 1 ? SmokehouseOven.Hand : SmokehouseOven.Smoked, 4 + i * 6, y - 12);
         }
     }
 
@@ -66,7 +66,8 @@ public sealed class Smokehouse() : Furnishing("Smokehouse")
     {
         c.Block("wood", 2.8f, 1, 3, 30, 8, 16);
         c.Box("bone", 2.8f, 3, 12, 26, 13);
-        foreach (int x in (int[])[5, 17]) c.Map(x, 13, "..wwww..", ".wxvvxw.", "wxvuuvxw", "wvvuuvvw", "wxvuuvxw", ".wvuuvw.", "..vuuv..", "...uu...", "..v..v..", ".v....v.");
+        foreach (int x in (int[])[5, 17])
+            c.Map(x, 13, "..wwww..", ".wxvvxw.", "wxvuuvxw", "wvvuuvvw", "wxvuuvxw", ".wvuuvw.", "..vuuv..", "...uu...", "..v..v..", ".v....v.");
         c.Box("red", 1.8f, 15, 4, 2, 21);
     }
 

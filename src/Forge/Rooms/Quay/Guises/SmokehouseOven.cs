@@ -25,9 +25,9 @@ public sealed class SmokehouseOven() : Furnishing("Smokehouse")
     /// <summary>The catch hangs in pairs. In the middle, somebody in the chimney warms his hands.</summary>
     private static void Oven(Canvas c, float share)
     {
-        c.Paint(-Half, -2, 2 * Half, High + 2, (i, j) => Tone("wood", j % 6 == 0 || (i + j / 6 * 7) % 14 == 0 ? .5f : 1.9f + Noise.At((i + j / 6 * 7) / 14, j / 6, 3) * .8f - j * .012f));
+        c.Paint(-Half, -2, 2 * Half, High + 2, Brick);
         c.Paint(-Half - 2, High, 2 * Half + 4, 16, (i, j) =>
-            Math.Min(i, 2 * Half + 3 - i) < j * 2 ? 0 : Tone("stone", j == 0 ? .6f : j < 3 ? 3.4f : i % 24 == 0 ? 1 : 1.9f - j * .05f + (i % 24 == 1 ? .7f : 0)));
+            Math.Min(i, 2 * Half + 3 - i) < j * 2 ? 0 : Tone("stone", j == 0 ? .6f : j < 3 ? 3.4f : i % 24 == 0 ? 1 : i % 24 == 1 ? 2.3f : 1.6f));
         c.Gauge(0, High + 8, 5, .3f + MathF.Sin(share * MathF.Tau) * .15f);
         foreach (int x in (int[])[-38, 0, 38]) Chamber(c, x, share);
         foreach (int x in (int[])[-38, 38])
@@ -36,6 +36,12 @@ public sealed class SmokehouseOven() : Furnishing("Smokehouse")
             foreach (int side in (int[])[-14, 1]) c.Lay(Pair, x + side, 19);
         }
         for (int side = -1; side <= 1; side += 2) Arm(c, side * 8, (int)MathF.Round(MathF.Sin(share * MathF.Tau + side) * 1.2f));
+    }
+
+    private static uint Brick(int x, int y)
+    {
+        int along = x + y / 6 * 7;
+        return Tone("wood", y % 6 == 0 || along % 14 == 0 ? .5f : 1.9f + Noise.At(along / 14, y / 6, 3) * .8f - y * .012f);
     }
 
     private static void Chamber(Canvas c, int middle, float share)
@@ -66,7 +72,7 @@ public sealed class SmokehouseOven() : Furnishing("Smokehouse")
     /// <summary>A hatch in the chimney, for the sweep. It is shut from within.</summary>
     private static void Flue(Canvas c)
     {
-        c.Paint(-14, -2, 28, 60, (i, j) => Tone("wood", j % 6 == 0 || (i + j / 6 * 7) % 14 == 0 ? .5f : 2.2f - j * .012f));
+        c.Paint(-14, -2, 28, 60, Brick);
         c.Panel("stone", 1.8f, -10, 14, 20, 24);
         for (int slit = 0; slit < 4; slit++) c.Paint(-7, 19 + slit * 4, 14, 2, (i, _) => Glow("red", 3 - i % 5 * .2f));
         c.Paint(-4, 27, 8, 2, (i, _) => i is 1 or 6 ? Glow("gold", 4) : 0);
