@@ -90,7 +90,7 @@ public sealed class ShedFloors() : Family(new Page("ShedFloors"))
             int fromSeam = Math.Min((y + 1) % 16, 15 - (y + 1) % 16);
             float salt = Noise.Cloud(x / 8f, y / 16f, 6, 16, 8) - fromSeam * .1f;
             bool isGrain = Noise.At(x, y, 9) > .985f;
-            return Picture.Mix(Picture.Mix(planks[x, y], Tone("blue", 1.6f), .35f), Salting.Salt(2.4f), isGrain ? .5f : salt > .44f ? .36f : .1f);
+            return Picture.Mix(Picture.Mix(planks[x, y], Tone("blue", 1.25f), .35f), Salting.Salt(2.4f), isGrain ? .5f : salt > .44f ? .36f : .1f);
         });
     }
 }

@@ -38,6 +38,6 @@ public sealed class SailLoftShell() : Furnishing("SailLoft", Wharf.Sheds)
         if (isHead || isBody || isArm || isLeg) return 0;
         if (Math.Min(fromFoot, fromLeech) < 2) return Tone("red", 1.6f);
         float crease = Noise.Smooth((x + y * 2) / 11f, y / 30f, 6);
-        return Tone("bone", ((x + y / 9) % 21 == 0 ? 1.1f : 1.65f) + (crease > .62f ? .22f : crease < .3f ? -.2f : 0));
+        return Tone("bone", ((x + y / 9) % 21 == 0 ? .9f : 1.35f) + (crease > .62f ? .22f : crease < .3f ? -.2f : 0));
     }
 }

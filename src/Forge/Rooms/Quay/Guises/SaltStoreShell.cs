@@ -31,10 +31,10 @@ public sealed class SaltStoreShell() : Furnishing("SaltStore", Wharf.Sheds)
     /// <summary>Somebody lay down here and waved all his arms.</summary>
     private static Picture Angel() => Greenery.Patch(132, 84, (x, y) =>
     {
-        float dx = MathF.Abs(x - 66), dy = y - 36, step = 1.8f + Noise.Cloud(x / 10f, y / 7f, 4) * .5f, across = dx - 5;
+        float dx = MathF.Abs(x - 66), dy = y - 36, step = 1.25f + Noise.Cloud(x / 10f, y / 7f, 4) * .5f, across = dx - 5;
         bool isHead = float.Hypot(dx, dy + 20) < 7.5f, isBody = dx < 7 && dy is > -13 and < 14;
         bool isLeg = dy is >= 12 and < 36 && MathF.Abs(dx - 5 - (dy - 12) * .4f) < 4;
         bool isArm = across is > 0 and < 32 && Enumerable.Range(-1, 3).Any(arm => MathF.Abs(dy + 3 - arm * (5 + across * .42f)) < 3.4f - across * .03f);
-        return isHead || isBody || isArm || isLeg ? Salt(step - 1) : Salt(step);
+        return isHead || isBody || isArm || isLeg ? Salt(step - .75f) : Salt(step);
     }, fray: 14);
 }
