@@ -27,10 +27,6 @@ internal static class QuayLook
     [Template("Props/SaltStoreTall")] private static SceneObject Salt() => AnyOf("SaltStore", "Bay", "Sacks", "Tubs");
     [Template("Props/SaltStoreLow")] private static SceneObject Salting() => AnyOf("SaltStore", "Barrow", "Rosette", "Drift");
 
-    [Template("Props/SailLoftPost")] private static SceneObject Mast() => Template.Get("Props/SailLoft/Mast").Plan();
-    [Template("Props/DivingStationPost")] private static SceneObject Davit() => Template.Get("Props/DivingStation/Davit").Plan();
-    [Template("Props/SeamarksPost")] private static SceneObject Spar() => Template.Get("Props/Seamarks/Spar").Plan();
-
     [Template("Props/Lantern")] private static SceneObject Lantern() => Stand("Lantern", Low, SmallShadow).With(Oil);
     [Template("Objects/Ropes")] private static SceneObject Ropes() => Trail("Objects/Ropes", FloorType.Carpet);
     [Template("Objects/Hatch")] private static SceneObject Hatch() => Lie("Objects/Hatch", mirror: 0).Underfoot(FloorType.Wood);
