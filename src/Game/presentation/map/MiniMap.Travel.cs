@@ -62,7 +62,7 @@ public sealed partial class MiniMap
     private void FollowDevice()
     {
         var used = IsControllerUsed ? Chooser.Controller
-            : GameKeys.shoot.WasPressed ? Chooser.Keys
+            : GameKeys.shoot.Step != Direction4.None ? Chooser.Keys
             : Devices.pointerMove != Vector2.Zero || GameKeys.mouseClickLeft.WasPressed ? Chooser.Pointer
             : chooser == Chooser.Controller ? Chooser.Keys : chooser;
         if (used == chooser) return;
