@@ -19,12 +19,7 @@ public sealed class FamilyPlotRoom() : Furnishing("FamilyPlot")
             c.Lay(Memorials.Wreath("red"), 8, 2);
             c.Sculpt(16, 27, m => m.Urn("stone", 0, 0, 1.4f, .1f));
         });
-        Flat("Paving", Greenery.Patch(250, 150, (x, y) => Paving(x, y, Greenery.Gravel(x, y)), fray: 10));
     }
-
-    /// <summary>A border of kerbstones in the gravel.</summary>
-    private static uint Paving(int x, int y, uint gravel) =>
-        Math.Max(Math.Abs(x - 125) - 32, Math.Abs(y - 75)) is >= 34 and < 40 ? Tone("stone", (x + y) % 14 == 0 ? 1.2f : 2.3f) : gravel;
 
     private static void Founders(Canvas c)
     {

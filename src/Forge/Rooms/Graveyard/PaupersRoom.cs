@@ -16,9 +16,7 @@ public sealed class PaupersRoom() : Furnishing("Paupers")
             for (int box = 0; box < 3; box++) c.Coffin("wood", 2.4f + box * .3f, 4 + box * 5 % 8, 3 + box * 9, 50, isOpen: box == 2);
         });
         Low("Lime", 2, 1, Lime, Lamp);
-        Flat("Mud", Greenery.Patch(420, 150, (x, y) => Greenery.Earth(x, y, 1.15f + Noise.Cloud(x / 20f, y / 6f, 3) * .5f), fray: 34));
-        Strewn("Tag", ".lll.", "lm#ml", "lm#ml", ".lll.");
-        Strewn("Lime", "..4.3..", ".34443.", "3.343.3", "..3....");
+        Hung("Chute", [new(null, 8, 3.2f, Chute)], Lamp);
     }
 
     private static void Pit(Canvas c)
@@ -66,6 +64,26 @@ public sealed class PaupersRoom() : Furnishing("Paupers")
         c.Mound(92, 12, 35, 10, isFresh: true);
         for (int plot = 0; plot < 7; plot++) c.Laths(12 + plot * 17, 10 + plot % 2 * 6, lean: plot * 5 % 7 - 3);
         c.Candle(64, 5, 3);
+    }
+
+    /// <summary>The box has a hinged floor. It goes down shut, and comes up again for the next.</summary>
+    private static void Chute(Canvas c, float share)
+    {
+        c.Panel("wood", 2.4f, -48, 26, 34, 36);
+        c.Paint(-44, 28, 26, 29, (i, j) => Glow("gold", j < 4 ? 1 : 2.2f + j * .03f));
+        c.Lantern(-31, 44);
+        c.Paint(-30, -6, 78, 44, (i, j) =>
+        {
+            float below = 42 - i * .5f - j;
+            return below < 0 || j < 2 ? 0 : below < 3 ? Tone("wood", 4) : below < 11 ? Tone("wood", i % 9 == 0 ? 1.4f : 2.7f) : i % 22 < 3 ? Tone("wood", 1.8f) : 0;
+        });
+        c.Panel("wood", 3, -52, 60, 42, 5);
+        c.Line("stone", 3, -14, 58, 46, 30);
+        c.Post("wood", 2.4f, 45, -6, 4, 40);
+        bool isUp = share >= .5f;
+        float way = isUp ? 2 - share * 2 : share * 2;
+        int x = -28 + (int)(way * 46), y = 36 - (int)(way * 23);
+        c.Coffin("wood", 2.8f, x, y, 30, isOpen: isUp);
     }
 
     private static void Lime(Canvas c)

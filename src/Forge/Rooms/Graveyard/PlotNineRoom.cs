@@ -12,6 +12,7 @@ public sealed class PlotNineRoom() : Furnishing("PlotNine")
         Low("Slab", 2, 1, Slab, CaveLights.Candles);
         Low("Grave", 2, 1, [new("Empty", 1, 1, (c, _) => Grave(c, isFull: false)), new(null, 1, 1, (c, _) => Grave(c, isFull: true))], CaveLights.Amber);
         Low("Bier", 2, 1, Bier, CaveLights.Lantern);
+        Hung("Drapes", Drapes);
         Low("Wreaths", 2, 1, Wreaths);
     }
 
@@ -43,6 +44,18 @@ public sealed class PlotNineRoom() : Furnishing("PlotNine")
             ".XXrrXXXX.", ".XXXXXXXX.", "..XXXXXX..");
         c.Inscription("stone", 1.6f, 20, 15, 24, 2);
     }
+
+    /// <summary>Velvet on the railings, as for a premiere.</summary>
+    private static void Drapes(Canvas c) => c.Paint(-68, 2, 136, 58, (i, j) =>
+    {
+        const int Swag = 34;
+        float side = MathF.Abs(i - 67.5f), sag = MathF.Sin(i % Swag * MathF.PI / Swag), low = side > 56 ? 3 + side % 4 : 38 - sag * 13;
+        if (j < low) return 0;
+        if (j < low + 3) return Tone("gold", i % 2 == 0 ? 3.2f : 2);
+        if (j > 53) return Tone("gold", j == 57 ? 3.4f : 2.2f);
+        float fold = side > 56 ? MathF.Sin(i * 1.3f) : MathF.Sin((j + sag * 13) * .9f);
+        return Tone("vio", 1.9f + fold * .6f);
+    });
 
     private static void Kerb(Canvas c) => c.Block("stone", 2.8f, 2, 2, 60, 3, 26);
 

@@ -22,8 +22,6 @@ public sealed class RegistryRoom() : Furnishing("Registry")
             }
         });
         Hung("Files", Files);
-        Strewn("Bootee", "...nn.", "...VU.", ".VVVU.", "UUUUT.");
-        Strewn("Pin", "44444.5", "3....45", ".333334");
     }
 
     private static void Peek(Canvas c, float share) => Chest(c, share < .2f ? 0 : share < .3f ? 4 : 9);

@@ -2,7 +2,7 @@ using static Forge.Canvas;
 
 namespace Forge;
 
-/// <summary>The yew walk. The gardener has clipped what he dreamt of, and left his ladder and his shears.</summary>
+/// <summary>The yew walk. The gardener clipped what he dreamt of, until it took over. His ladder is still there.</summary>
 public sealed class YewsRoom() : Furnishing("Yews")
 {
     private protected override void Furnish()
@@ -10,11 +10,7 @@ public sealed class YewsRoom() : Furnishing("Yews")
         Tall("Topiary", 2, 1, Topiary, Eerie);
         Low("Bench", 2, 1, Bench, Lamp);
         Tall("Ladder", 1, 1, Ladder);
-        Hung("Arbour", Arbour, Moon);
-        Flat("Round", Inlays.Round(150, 110, (away, turn) => away is > .86f and < .94f || away < .16f || turn * 8 % 1 < .07f && away < .9f
-            ? Tone("ghoul", 1.2f + Noise.At((int)(turn * 40), (int)(away * 9), 2) * .5f) : 0));
-        Strewn("Shears", "3.....3", ".3...3.", "..3.3..", "...4...", "..c.c..", ".d...d.");
-        Strewn("Clippings", ".C..D..C.", "BC.CC.CB.", "..C..D..C", ".BB.CB.B.");
+        Hung("Gardener", [new(null, 4, 1.8f, Gardener)], Moon);
     }
 
     /// <summary>A head with arms below it.</summary>
@@ -47,15 +43,33 @@ public sealed class YewsRoom() : Furnishing("Yews")
         c.Line("wood", 3, 29, 3, 23, 43, 2);
     }
 
-    private static void Arbour(Canvas c)
+    /// <summary>It has taken over the shears, and clips somebody it remembers. The hat is real.</summary>
+    private static void Gardener(Canvas c, float share)
     {
-        c.Paint(-22, 0, 44, 50, (i, j) => Greenery.Yew(i, -j, .5f));
-        for (int ball = 0; ball <= 12; ball++)
+        c.Block("ghoul", 2, -58, -4, 82, 9, 4);
+        foreach (var (from, way, joints) in new[] { (-50, -1, 7), (-36, -1, 4), (-2, 1, 5), (10, 1, 7) })
+            for (int joint = joints; joint >= 0; joint--)
+                c.Bush(from + way * joint * 2, 12 + joint * joint / 3 * (joints > 5 ? 1 : 0), 8 - joint / 2, 8 - joint / 2);
+        c.Bush(-18, 20, 24, 14);
+        c.Bush(-18, 46, 29, 28);
+        foreach (int x in (int[])[-35, -13])
         {
-            float turn = (ball % 2 == 0 ? ball / 2 : 12 - ball / 2) * MathF.PI / 12;
-            c.Bush((int)(MathF.Cos(turn) * 29), 8 + (int)(MathF.Sin(turn) * 46), 10, 11);
+            c.Oval("gold", 3, x + 6, 39, 8, 5);
+            c.Box("wood", 0, x + 5, 35, 3, 6);
+            c.Paint(x - 3, 40, 18, 7, (i, j) => float.Hypot((i - 8.5f) / 9, (j + 1) / 7f) > 1 ? 0 : Greenery.Yew(i, j, 2.3f));
         }
-        c.Block("ghoul", 2, -10, -3, 20, 6, 3);
-        c.Sculpt(0, 7, m => m.Praying("stone", 38, .22f, bow: 1));
+        c.Post("red", 2.2f, 45, -4, 18, 9);
+        c.Panel("red", 2.8f, 43, 4, 22, 3);
+        c.Bush(54, 14, 13, 9);
+        c.Bush(54, 27, 8, 9);
+        c.Map(44, 32, "......wwwwww......", ".....wvwvwvww.....", ".....wwvwvwvw.....", ".....qqqqqqqq.....", "..wwwvwvwvwvwwww..", "...vvvvvvvvvvvv...");
+        int gap = share is > .2f and < .6f ? 10 : 4;
+        foreach (int side in (int[])[-1, 1])
+        {
+            c.Line("wood", 4, 17, 30 - side * gap / 2, 27, 30, 3);
+            c.Line("stone", side > 0 ? 5 : 4, 27, 30, 45, 30 + side * gap, 3);
+        }
+        c.Box("gold", 4, 27, 30, 3, 3);
+        c.Bush(16, 28, 7, 7);
     }
 }

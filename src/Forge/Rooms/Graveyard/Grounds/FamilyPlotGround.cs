@@ -1,0 +1,51 @@
+using static Forge.Canvas;
+
+namespace Forge;
+
+/// <summary>Marble in a lawn, and before the founders their family tree. It keeps to itself, too.</summary>
+public sealed class FamilyPlotGround() : Furnishing("FamilyPlot")
+{
+    private const int TreeWidth = 250, TreeHeight = 152;
+
+    private static readonly (int X, int Y)[] Members = [(56, 26), (56, -26), (84, 44), (84, 12), (84, -12), (84, -44), (104, 0)];
+
+    private protected override void Furnish()
+    {
+        Floor(() => Picture.Of(Floors.Size, Floors.Size, Lozenges));
+        Flat("Paving", Picture.Of(TreeWidth, TreeHeight, Tree));
+    }
+
+    /// <summary>Slabs on their corners, with grass between them.</summary>
+    private static uint Lozenges(int x, int y)
+    {
+        const int Wide = 32;
+        int rising = x + y, falling = x - y + Floors.Size, i = rising % Wide, j = falling % Wide;
+        bool isGrass = (rising / Wide + falling / Wide) % 2 == 0;
+        if (isGrass || Math.Min(i, j) < 2) return Picture.Mix(Greenery.Turf(x, y), Tone("green", 1.35f), .4f);
+        float vein = MathF.Abs(Noise.Cloud(x / 16f, y / 16f, 5, 8, 8) - .5f) < .014f ? -.35f : 0;
+        return Picture.Mix(Tone("bone", 1.15f + vein + (i == 2 || j == Wide - 1 ? .5f : i == Wide - 1 || j == 2 ? -.5f : 0)), Tone("stone", 1.9f + vein), .55f);
+    }
+
+    /// <summary>Both sides branch twice, and then marry each other.</summary>
+    private static uint Tree(int x, int y)
+    {
+        int across = Math.Abs(x - TreeWidth / 2), down = y - TreeHeight / 2, edge = Math.Min(Math.Min(x, TreeWidth - 1 - x), Math.Min(y, TreeHeight - 1 - y));
+        if (edge is > 3 and < 8) return Tone("gold", (x + y) % 8 < 4 ? 1 : .6f);
+        foreach (var (atX, atY) in Members)
+        {
+            float away = float.Hypot((across - atX) / 9f, (down - atY) / 7f);
+            if (away > 1) continue;
+            bool isLast = atY == 0;
+            if (away > .74f) return Tone("gold", 1.3f);
+            bool isEye = isLast && Math.Abs(down) < 2 && (across - atX + 9) % 5 == 2;
+            return isEye ? Tone("sea", 3) : Math.Abs(across - atX) < 3 && Math.Abs(down - atY) < 4 ? Tone("bone", 1.4f) : Tone(isLast ? "sea" : "wood", 1.1f);
+        }
+        bool IsLine(int from, int to, int at) => across >= from && across <= to && Math.Abs(down - at) < 2;
+        bool IsFork(int at, int from, int to) => Math.Abs(across - at) < 2 && Math.Abs(down) >= from && Math.Abs(down) <= to;
+        bool isBranch = IsLine(30, 43, 0) || IsFork(42, 0, 26) || IsLine(42, 56, 26) || IsLine(42, 56, -26) || IsLine(56, 70, 26) || IsLine(56, 70, -26)
+            || IsFork(70, 12, 44) || IsFork(94, 0, 44) || IsLine(94, 104, 0);
+        foreach (int at in (int[])[44, 12, -12, -44]) isBranch |= IsLine(70, 94, at);
+        if (isBranch) return Tone("gold", 1.15f);
+        return edge < 4 && Noise.At(x / 3, y / 3, 3) > .3f + edge * .2f ? 0 : Tone("ghoul", x % 5 == 0 || y % 5 == 0 ? .6f : .95f + Noise.At(x / 5, y / 5, 2) * .35f);
+    }
+}
