@@ -16,7 +16,7 @@ public sealed class PaupersRoom() : Furnishing("Paupers")
             for (int box = 0; box < 3; box++) c.Coffin("wood", 2.4f + box * .3f, 4 + box * 5 % 8, 3 + box * 9, 50, isOpen: box == 2);
         });
         Low("Lime", 2, 1, Lime, Lamp);
-        Hung("Chute", [new(null, 8, 3.2f, Chute)], Lamp);
+        Hung("Chute", [new(null, 5, 3, Chute)], Lamp);
     }
 
     private static void Pit(Canvas c)
