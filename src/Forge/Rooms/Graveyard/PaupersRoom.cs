@@ -16,7 +16,8 @@ public sealed class PaupersRoom() : Furnishing("Paupers")
             for (int box = 0; box < 3; box++) c.Coffin("wood", 2.4f + box * .3f, 4 + box * 5 % 8, 3 + box * 9, 50, isOpen: box == 2);
         });
         Low("Lime", 2, 1, Lime, Lamp);
-        Hung("Chute", [new(null, 5, 3, Chute)], Lamp);
+        Hung("Chute", Chute, Lamp);
+        Hung("Box", [new(null, 24, 3.6f, Slide)]);
     }
 
     private static void Pit(Canvas c)
@@ -66,8 +67,8 @@ public sealed class PaupersRoom() : Furnishing("Paupers")
         c.Candle(64, 5, 3);
     }
 
-    /// <summary>The box has a hinged floor. It goes down shut, and comes up again for the next.</summary>
-    private static void Chute(Canvas c, float share)
+    /// <summary>From the ward to the pit, without stairs.</summary>
+    private static void Chute(Canvas c)
     {
         c.Panel("wood", 2.4f, -48, 26, 34, 36);
         c.Paint(-44, 28, 26, 29, (i, j) => Glow("gold", j < 4 ? 1 : 2.2f + j * .03f));
@@ -80,9 +81,14 @@ public sealed class PaupersRoom() : Furnishing("Paupers")
         c.Panel("wood", 3, -52, 60, 42, 5);
         c.Line("stone", 3, -14, 58, 46, 30);
         c.Post("wood", 2.4f, 45, -6, 4, 40);
+    }
+
+    /// <summary>It goes down shut, and comes up again for the next.</summary>
+    private static void Slide(Canvas c, float share)
+    {
         bool isUp = share >= .5f;
         float way = isUp ? 2 - share * 2 : share * 2;
-        int x = -28 + (int)(way * 46), y = 36 - (int)(way * 23);
+        int x = -28 + (int)(way * 46), y = 29 - (int)(way * 23);
         c.Coffin("wood", 2.8f, x, y, 30, isOpen: isUp);
     }
 

@@ -5,6 +5,8 @@ namespace Forge;
 /// <summary>Graves in rows, as the sexton likes them. One tenant has left, another has a bell, and a third is kept in by a cage.</summary>
 public sealed class RowsRoom() : Furnishing("Rows")
 {
+    private const int Spacing = 23;                                 // pixels between bells
+
     private protected override void Furnish()
     {
         Low("Vacated", 2, 1, Vacated, Eerie);
@@ -12,7 +14,8 @@ public sealed class RowsRoom() : Furnishing("Rows")
         Low("Bell", 1, 1, Bell, Candle);
         Tall("Pump", 1, 1, Pump);
         Hung("Shed", Shed, Lamp);
-        Hung("Bells", [new(null, 6, .9f, Bells)], Candle);
+        Hung("Bells", Bells, Candle);
+        Hung("Muffled", [new(null, 8, .9f, Muffled)]);
     }
 
     private static void Vacated(Canvas c)
@@ -62,26 +65,34 @@ public sealed class RowsRoom() : Furnishing("Rows")
         c.Line("stone", 3, 24, 44, 30, 28, 2);
     }
 
-    /// <summary>Tenants who need something may ring. One always does, and has been given a sock.</summary>
-    private static void Bells(Canvas c, float share)
+    /// <summary>Tenants who need something may ring.</summary>
+    private static void Bells(Canvas c)
     {
         foreach (int x in (int[])[-60, 56]) c.Post("wood", 2.4f, x, -4, 5, 52);
         c.Panel("wood", 2, -62, 13, 125, 37);
         c.Paint(-68, 49, 137, 13, (i, j) => Math.Min(i, 136 - i) < j * 1.2f ? 0 : Tone("stone", j % 5 == 0 ? 1.2f : (i + j / 5 * 4) % 8 == 0 ? 1.8f : 3));
         for (int bell = 0; bell < 5; bell++)
         {
-            int x = -46 + bell * 23, swing = bell == 3 ? (int)MathF.Round(MathF.Sin(share * MathF.Tau) * 4) : 0;
+            int x = -46 + bell * Spacing;
             c.Panel("bone", 3, x - 7, 14, 15, 5);
             c.Box("wood", 1, x - 4, 16, 9, 1);
-            c.Line("gold", 2.4f, x, 46, x + swing, 36, 2);
             c.Box("bone", 2.2f, x, -4, 1, 17);
-            c.Map(x - 8 + swing, 21, ".......xw.......", "......xwwv......", ".....xwwwvv.....", "....xwwwwvvv....", "....xwwwwvvv....", "....xwwwwvvu....",
+            if (bell == 3) continue;
+            c.Line("gold", 2.4f, x, 46, x, 36, 2);
+            c.Map(x - 8, 21, ".......xw.......", "......xwwv......", ".....xwwwvv.....", "....xwwwwvvv....", "....xwwwwvvv....", "....xwwwwvvu....",
                 "....xwwwwvvu....", "...xwwwwwvvvu...", "..xwwwwwwvvvvu..", ".xwwwwwwwvvvvuu.", ".uuuuuuuuuuuuuu.", "......vvuu......");
-            if (bell == 3)
-                c.Map(x - 9 + swing, 17, "...nnnnnnnnnn.....", "...nmnmnmnmnm.....", "...rsrrrrrrqq.....", "...nnnnnnnnmm.....", "...rsrrrrrrqq.....", "...nnnnnnnnmm.....",
-                    "...rsrrrrrrrqq....", "...nnnnnnnnnnmm...", "...rsrrrrrrrrrqq..", "....rrrrrrrrrrqq..", "......qqrrrrrqq...");
         }
         c.Lantern(64, 22);
+    }
+
+    /// <summary>One always does, and has been given a sock.</summary>
+    private static void Muffled(Canvas c, float share)
+    {
+        const int X = -46 + 3 * Spacing;
+        int swing = (int)MathF.Round(MathF.Sin(share * MathF.Tau) * 4);
+        c.Line("gold", 2.4f, X, 46, X + swing, 32, 2);
+        c.Map(X - 9 + swing, 22, "......nnnn........", ".....nmnmnm.......", "....rsrrrrqq......", "....nnnnnnmm......", "...rsrrrrrrqq.....", "...nnnnnnnnmm.....",
+            "...rsrrrrrrrqq....", "...nnnnnnnnnnmm...", "...rsrrrrrrrrrqq..", "....rrrrrrrrrrqq..", "......qqrrrrrq....");
     }
 
     private static void Shed(Canvas c)

@@ -10,7 +10,8 @@ public sealed class YewsRoom() : Furnishing("Yews")
         Tall("Topiary", 2, 1, Topiary, Eerie);
         Low("Bench", 2, 1, Bench, Lamp);
         Tall("Ladder", 1, 1, Ladder);
-        Hung("Gardener", [new(null, 4, 1.8f, Gardener)], Moon);
+        Hung("Gardener", Gardener, Moon);
+        Hung("Clipping", [new(null, 8, 2.2f, Clip)]);
     }
 
     /// <summary>A head with arms below it.</summary>
@@ -44,7 +45,7 @@ public sealed class YewsRoom() : Furnishing("Yews")
     }
 
     /// <summary>It has taken over the shears, and clips somebody it remembers. The hat is real.</summary>
-    private static void Gardener(Canvas c, float share)
+    private static void Gardener(Canvas c)
     {
         c.Block("ghoul", 2, -58, -4, 82, 9, 4);
         foreach (var (from, way, joints) in new[] { (-50, -1, 7), (-36, -1, 4), (-2, 1, 5), (10, 1, 7) })
@@ -63,7 +64,11 @@ public sealed class YewsRoom() : Furnishing("Yews")
         c.Bush(54, 14, 13, 9);
         c.Bush(54, 27, 8, 9);
         c.Map(44, 32, "......wwwwww......", ".....wvwvwvww.....", ".....wwvwvwvw.....", ".....qqqqqqqq.....", "..wwwvwvwvwvwwww..", "...vvvvvvvvvvvv...");
-        int gap = share is > .2f and < .6f ? 10 : 4;
+    }
+
+    private static void Clip(Canvas c, float share)
+    {
+        int gap = (int)MathF.Round(7 - 4 * MathF.Cos(share * MathF.Tau));
         foreach (int side in (int[])[-1, 1])
         {
             c.Line("wood", 4, 17, 30 - side * gap / 2, 27, 30, 3);

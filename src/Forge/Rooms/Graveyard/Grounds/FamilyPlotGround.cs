@@ -7,7 +7,8 @@ public sealed class FamilyPlotGround() : Furnishing("FamilyPlot")
 {
     private const int TreeWidth = 250, TreeHeight = 152;
 
-    private static readonly (int X, int Y)[] Members = [(56, 26), (56, -26), (84, 44), (84, 12), (84, -12), (84, -44), (104, 0)];
+    /// <summary>Pixels from the middle, in each quarter.</summary>
+    private static readonly (int X, int Y)[] Members = [(56, 26), (84, 44), (84, 12), (104, 0)];
 
     private protected override void Furnish()
     {
@@ -29,23 +30,23 @@ public sealed class FamilyPlotGround() : Furnishing("FamilyPlot")
     /// <summary>Both sides branch twice, and then marry each other.</summary>
     private static uint Tree(int x, int y)
     {
-        int across = Math.Abs(x - TreeWidth / 2), down = y - TreeHeight / 2, edge = Math.Min(Math.Min(x, TreeWidth - 1 - x), Math.Min(y, TreeHeight - 1 - y));
+        int edge = Math.Min(Math.Min(x, TreeWidth - 1 - x), Math.Min(y, TreeHeight - 1 - y));
+        int across = Math.Abs(x - TreeWidth / 2), up = Math.Abs(y - TreeHeight / 2);
         if (edge is > 3 and < 8) return Tone("gold", (x + y) % 8 < 4 ? 1 : .6f);
         foreach (var (atX, atY) in Members)
-        {
-            float away = float.Hypot((across - atX) / 9f, (down - atY) / 7f);
-            if (away > 1) continue;
-            bool isLast = atY == 0;
-            if (away > .74f) return Tone("gold", 1.3f);
-            bool isEye = isLast && Math.Abs(down) < 2 && (across - atX + 9) % 5 == 2;
-            return isEye ? Tone("sea", 3) : Math.Abs(across - atX) < 3 && Math.Abs(down - atY) < 4 ? Tone("bone", 1.4f) : Tone(isLast ? "sea" : "wood", 1.1f);
-        }
-        bool IsLine(int from, int to, int at) => across >= from && across <= to && Math.Abs(down - at) < 2;
-        bool IsFork(int at, int from, int to) => Math.Abs(across - at) < 2 && Math.Abs(down) >= from && Math.Abs(down) <= to;
-        bool isBranch = IsLine(30, 43, 0) || IsFork(42, 0, 26) || IsLine(42, 56, 26) || IsLine(42, 56, -26) || IsLine(56, 70, 26) || IsLine(56, 70, -26)
-            || IsFork(70, 12, 44) || IsFork(94, 0, 44) || IsLine(94, 104, 0);
-        foreach (int at in (int[])[44, 12, -12, -44]) isBranch |= IsLine(70, 94, at);
-        if (isBranch) return Tone("gold", 1.15f);
+            if (float.Hypot((across - atX) / 9f, (up - atY) / 7f) is <= 1 and var away) return Member(across - atX, up - atY, away, isLast: atY == 0);
+        bool Joins(int from, int to, int at) => across >= from && across <= to && Math.Abs(up - at) < 2;
+        bool Forks(int at, int from, int to) => Math.Abs(across - at) < 2 && up >= from && up <= to;
+        if (Joins(30, 42, 0) || Forks(42, 0, 26) || Joins(42, 70, 26) || Forks(70, 12, 44) || Joins(70, 94, 44) || Joins(70, 94, 12) || Forks(94, 0, 44))
+            return Tone("gold", 1.15f);
         return edge < 4 && Noise.At(x / 3, y / 3, 3) > .3f + edge * .2f ? 0 : Tone("ghoul", x % 5 == 0 || y % 5 == 0 ? .6f : .95f + Noise.At(x / 5, y / 5, 2) * .35f);
+    }
+
+    /// <summary>A portrait in an oval. The last one has his parents' eyes, all of them.</summary>
+    private static uint Member(int x, int y, float away, bool isLast)
+    {
+        if (away > .74f) return Tone("gold", 1.3f);
+        if (isLast && Math.Abs(y) < 2 && (x + 9) % 5 == 2) return Tone("sea", 3);
+        return Math.Abs(x) < 3 && Math.Abs(y) < 4 ? Tone("bone", 1.4f) : Tone(isLast ? "sea" : "wood", 1.1f);
     }
 }

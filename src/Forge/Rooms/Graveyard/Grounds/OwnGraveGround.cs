@@ -24,7 +24,7 @@ public sealed class OwnGraveGround() : Furnishing("OwnGrave")
         int atX = 2 + (int)(Noise.At(i, row, 3) * 4), atY = 2 + (int)(Noise.At(i, row, 4) * 4);
         int away = Math.Abs(shifted % Cell - atX) + Math.Abs(y % Cell - atY);
         bool isFlower = Noise.Cloud(x / 16f, y / 16f, 8, 8, 8) + Noise.At(i, row, 5) * .5f > .78f;
-        uint grass = Picture.Mix(Greenery.Turf(x, y), Picture.Mix(Tone("green", 1.7f), Tone("wood", 1.9f), .45f), .5f);
+        uint grass = Picture.Mix(Greenery.Turf(x, y), Tone("green", 1.6f), .5f);
         return !isFlower || away > 1 ? grass : Tone(away == 0 ? "gold" : "stone", away == 0 ? 2.6f : 4);
     }
 
