@@ -4,11 +4,14 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>A dead-house: six slabs, most of them taken, and more sleepers in the wall.</summary>
-public sealed class SlabsRoom() : Furnishing("Slabs")
+public sealed partial class SlabsRoom() : Furnishing("Slabs")
 {
     private protected override void Furnish()
     {
         Wall(Loculi, left => Faces.BrickEnd("stone", left));
+        Floor(() => Picture.Of(Floors.Size, Floors.Size, Tiles));
+        Hung("Reader", Reader, Candle with { radius = 5.5f });
+        Flat("Prints", Prints());
         Low("Shrouded", 2, 1, Shrouded, Candle);
         Low("Knight", 2, 1, Knight, Candle);
         Low("Bare", 2, 1, Bare, Candle);
@@ -31,6 +34,15 @@ public sealed class SlabsRoom() : Furnishing("Slabs")
             float body = MathF.Max(4.2f - MathF.Abs(along - 8) * .9f + 3, along is > 12 and < 48 ? along > 43 ? 8 : 9 - (along - 12) * .13f : 0);
             return 16 - down < body ? Tone("bone", along % 6 == 1 ? .9f : 1.1f + (16 - down) * .17f) : Tone("stone", 0);
         });
+    }
+
+    /// <summary>Eight-cornered tiles with a small one between each four. They are easy to mop.</summary>
+    private static uint Tiles(int x, int y)
+    {
+        int across = Math.Abs(x % 16 - 8), down = Math.Abs(y % 16 - 8), corner = across + down;
+        if (corner > 12) return Tone("blue", 1);
+        if (corner == 12 || across == 8 || down == 8) return Tone("stone", .4f);
+        return Tone("stone", 1.15f + Noise.At(x / 16, y / 16, 3) * .35f + (Noise.Cloud(x / 16f, y / 16f, 4, 8) > .6f ? .25f : 0) + (x % 16 + y % 16 < 8 ? .2f : 0));
     }
 
     private static void Slab(Canvas c)

@@ -4,12 +4,13 @@ using static Forge.Canvas;
 namespace Forge;
 
 /// <summary>What nobody redeems is walled up here, with its ticket on. Some of it are the borrowers.</summary>
-public sealed class ForfeitsRoom() : Furnishing("Forfeits")
+public sealed partial class ForfeitsRoom() : Furnishing("Forfeits")
 {
     private protected override void Furnish()
     {
         Wall(() => Faces.Papered(7, "green"), Faces.PostEnd);
-        Flat("Lime", Rounds.Of(330, 200, Lime), Moon);
+        Floor(() => Picture.Of(Floors.Size, Floors.Size, Screed));
+        Flat("Lime", Picture.Of(3 * CellWidth + 1, 2 * CellHeight + 1, Lime), Moon with { radius = 6.5f, color = 0xd8e4b0 });
         Tall("Stub", 1, 2, Stub, Candle);
         Tall("Heap", 2, 1, Heap, CaveLights.Candles);
         Low("Trough", 2, 1, c => c.Sculpt(Trough), CaveLights.Lantern);
@@ -19,13 +20,18 @@ public sealed class ForfeitsRoom() : Furnishing("Forfeits")
         Strewn("Brick", ".hhhhhhhh", "hhhhhhhhg", "gggggggga", "gggggggg.");
     }
 
-    /// <summary>Spilt lime, and the chalked plan of the next cells.</summary>
-    private static uint Lime(Rounds.Spot at)
+    /// <summary>Fresh cement, with the sweeps of a trowel.</summary>
+    private static uint Screed(int x, int y)
     {
-        bool isChalk = (at.X % 55 == 27 || at.Y % 66 == 33) && Noise.At(at.X / 3, at.Y / 3) > .2f;
-        if (isChalk && at.Away < .85f) return CaveParts.Veil(Palette.Of("bone", 3), .55f);
-        float dust = .8f - at.Ragged + Noise.At(at.X, at.Y) * .12f;
-        return dust < .1f ? 0 : CaveParts.Veil(Palette.Of("bone", 2), MathF.Round(dust * 5) * .11f);
+        const int Reach = 32, Row = 16;
+        for (int row = y / Row + 2; ; row--)
+        {
+            int across = (x + row % 2 * Reach) % (2 * Reach) - Reach, down = row * Row - y;
+            float away = float.Hypot(across, down);
+            if (away >= Reach) continue;
+            float patch = Noise.Cloud(x / 16f, y / 16f, 6, 8) * .5f;
+            return Picture.Mix(Tone("coat", (away > Reach - 1.3f ? .9f : 1.25f + (int)(away / 5) % 2 * .2f) + patch), Tone("green", 1.2f + patch), .25f);
+        }
     }
 
     private static uint Brick(int x, int y) =>

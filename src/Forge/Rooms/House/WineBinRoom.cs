@@ -5,6 +5,7 @@ public sealed class WineBinRoom() : Furnishing("WineBin")
 {
     private protected override void Furnish()
     {
+        Floor(() => Floors.Flagstones(7, [0, 16, 32, 48, 64, 80, 96, 112, 128], 16, 30, "coat"));
         Hung("Rack", c =>
         {
             c.Rack(-29, -6, 58, 6, 8, y =>
