@@ -42,7 +42,8 @@ public sealed partial class SlabsRoom() : Furnishing("Slabs")
         int across = Math.Abs(x % 16 - 8), down = Math.Abs(y % 16 - 8), corner = across + down;
         if (corner > 12) return Tone("blue", 1);
         if (corner == 12 || across == 8 || down == 8) return Tone("stone", .4f);
-        return Tone("stone", 1.15f + Noise.At(x / 16, y / 16, 3) * .35f + (Noise.Cloud(x / 16f, y / 16f, 4, 8) > .6f ? .25f : 0) + (x % 16 + y % 16 < 8 ? .2f : 0));
+        float worn = Noise.Cloud(x / 16f, y / 16f, 4, 8) > .6f ? .25f : 0;
+        return Tone("stone", 1.15f + Noise.At(x / 16, y / 16, 3) * .35f + worn + (x % 16 + y % 16 < 8 ? .2f : 0));
     }
 
     private static void Slab(Canvas c)

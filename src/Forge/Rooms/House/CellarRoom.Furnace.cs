@@ -16,7 +16,7 @@ public sealed partial class CellarRoom
                 else Duct(c, from, new(66, 62), new(66, 22));
             }
         c.Post("wood", 3, 65, 6, 2, 16);
-        c.Paint(60, -6, 12, 13, (i, j) => j > 9 && i is < 2 or > 9 ? 0 : j > 5 ? Tone("stone", i < 2 ? 4 : 2.8f) : Tone("stone", Noise.At(i / 2, j / 2) * 1.6f));
+        c.Paint(60, -6, 12, 13, (i, j) => j > 9 && i is < 2 or > 9 ? 0 : Tone("stone", j < 6 ? Noise.At(i / 2, j / 2) * 1.6f : i < 2 ? 4 : 2.8f));
         c.Oval("stone", 2, 0, 25, 30, 21);
         c.Post("stone", 2.1f, -30, 0, 60, 25);
         foreach (int y in (int[])[0, 23, 34]) c.Paint(-29, y, 58, 2, (i, _) => Tone("stone", i % 6 == 2 ? 4.2f : 1.1f));

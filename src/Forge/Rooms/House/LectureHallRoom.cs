@@ -14,7 +14,7 @@ public sealed class LectureHallRoom() : Furnishing("LectureHall")
     /// <summary>It is as tall as a man and burns. Its plug lies on the floor.</summary>
     private static void Bulb(Canvas c)
     {
-        c.Mural(Rounds.Of(140, 76, at => (at.X + at.Y) % 2 == 0 && at.Away < .95f - at.Turn * 12 % 1 * .3f ? CaveParts.Veil(Palette.Of("gold", 4), .3f * (1 - at.Away)) : 0));
+        c.Mural(Rounds.Of(140, 76, Rays));
         c.Block("wood", 2, -30, 0, 60, 5, 5);
         c.Line("coat", 1, 31, 2, 40, -5, 2);
         c.Line("coat", 1, 40, -5, 52, -2, 2);
@@ -26,13 +26,17 @@ public sealed class LectureHallRoom() : Furnishing("LectureHall")
             float away = float.Hypot(i - 22.5f, Math.Max(0, j - 23)) / 22, neck = 8 + 14 * MathF.Sin(Math.Min(1, j / 23f) * MathF.PI / 2);
             if (away > 1 || MathF.Abs(i - 22.5f) > neck) return 0;
             bool isRim = away > .93f || MathF.Abs(i - 22.5f) > neck - 1.5f;
-            return isRim ? Glow("gold", 2.4f) : i is > 7 and < 11 && j is > 20 and < 34 ? Glow("bone", 4) : Glow("gold", 3 + Noise.Smooth(i / 9f, j / 9f, 2) * .9f);
+            if (isRim) return Glow("gold", 2.4f);
+            return i is > 7 and < 11 && j is > 20 and < 34 ? Glow("bone", 4) : Glow("gold", 3 + Noise.Smooth(i / 9f, j / 9f, 2) * .9f);
         });
         foreach (int side in Growths.Sides) c.Line("wood", 1.4f, side * 4, 22, side * 9, 41);
         c.Map(-13, 38,
             "........ddddddddd........", ".....dddooooooooddd......", "...ddoooooRRRRRoooodd....", ".ddooooooRSS#SSRooooodd..", "dooooooooRS###SRooooooodd",
             ".ddooooooRSS#SSRooooodd..", "...ddoooooRRRRRoooodd....", ".....dddooooooooddd......", "........ddddddddd........");
     }
+
+    private static uint Rays(Rounds.Spot at) => (at.X + at.Y) % 2 == 0 && at.Away < .95f - at.Turn * 12 % 1 * .3f
+        ? CaveParts.Veil(Palette.Of("gold", 4), .3f * (1 - at.Away)) : 0;
 
     private static void Hats(Canvas c)
     {

@@ -9,8 +9,11 @@ internal static class HouseLook
     [Template("Props/Table")] private static SceneObject Table() => Row("Table", Low, top: .4f);
 
     [Template("Props/SaleroomPost")]
-    private static SceneObject Lot() =>
-        Template.Get("Props/Saleroom/Dog").Plan().Add<SpriteRandom>(r => r.sprites = ["Props/Saleroom/Dog 1", "Props/Saleroom/Teeth 1", "Props/Saleroom/Covered 1"]).Object;
+    private static SceneObject Lot()
+    {
+        string[] lots = ["Props/Saleroom/Dog 1", "Props/Saleroom/Teeth 1", "Props/Saleroom/Covered 1"];
+        return Template.Get("Props/Saleroom/Dog").Plan().Add(new SpriteRandom { sprites = lots }).Object;
+    }
 
     [Template("Props/SaleroomLow")] private static SceneObject Bidders() => AnyOf("Saleroom", "Chair", "Carpet", "Frames");
 

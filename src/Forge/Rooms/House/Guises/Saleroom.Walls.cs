@@ -11,7 +11,8 @@ public sealed partial class Saleroom
         {
             int aside = Math.Abs(x - X), below = Head - Size - 1 - y, above = y - Head - Size + 2;
             if (above >= 0 && above < Crown && aside <= (above < 2 ? Brim : Brim - 3)) return true;
-            return float.Hypot(aside, (y - Head) * .85f) < Size + .4f || below >= 0 && aside < Math.Min(Shoulders, 3 + below * 2) + below / 9 || below == -1 && aside < 3;
+            if (below >= 0) return aside < Math.Min(Shoulders, 3 + below * 2) + below / 9;
+            return below == -1 && aside < 3 || float.Hypot(aside, (y - Head) * .85f) < Size + .4f;
         }
     }
 
@@ -27,9 +28,11 @@ public sealed partial class Saleroom
         {
             int x = i - 53;
             foreach (var one in Sold)
-                if (one.Covers(x, j)) return one.Covers(x - 1, j) && one.Covers(x, j + 1) && one.Covers(x + 1, j) ? Picture.Solid | Palette.Ink : Tone("bone", 3.6f);
+                if (one.Covers(x, j))
+                    return one.Covers(x - 1, j) && one.Covers(x, j + 1) && one.Covers(x + 1, j) ? Picture.Solid | Palette.Ink : Tone("bone", 3.6f);
             if (Left.Covers(x, j)) return j > Left.Head - 5 ? Tone("skin", 3.2f) : Tone("bone", 3.6f - (x - Left.X + 6) * .12f);
-            return j < 7 ? Tone("wood", 2 + i / 9 % 2 * .3f) : Picture.Mix(Tone("sea", 1.9f + Noise.Cloud(i / 14f, j / 9f, 3) * 1.4f), Tone("gold", 2.4f), .35f);
+            if (j < 7) return Tone("wood", 2 + i / 9 % 2 * .3f);
+            return Picture.Mix(Tone("sea", 1.9f + Noise.Cloud(i / 14f, j / 9f, 3) * 1.4f), Tone("gold", 2.4f), .35f);
         });
         c.Map(36, 24, "..rr.rr....", "...rqr.....", ".bbbbbbbb..", "bbbbbbbbbb.", "bb......bb.", "bb.#..#.bb.", "bb......bb.");
         foreach (var one in Sold) c.Oval("red", 3, one.X, 7, 3, 3);

@@ -114,7 +114,10 @@ public sealed partial class Saleroom() : Furnishing("Saleroom")
         if (at.Away is > .9f and < .93f or > .73f and < .75f) return Tone("gold", 1.4f);
         if (at.Away > .75f) return Tone("red", (int)(at.Turn * 48) % 2 == 0 ? .8f : 1.2f);
         foreach (var (left, up) in (ReadOnlySpan<(int, int)>)[(-25, -16), (25, -16), (0, 24)])
-            if (float.Hypot(x - left, y - up) is < 19 and var away) return Picture.Mix(Tone("gold", away > 17 ? .4f : float.Hypot(x - left + 6, y - up + 6) < 7 ? 1.9f : 1.3f), Tone("coat", 1.2f), .4f);
+        {
+            float away = float.Hypot(x - left, y - up), shine = float.Hypot(x - left + 6, y - up + 6);
+            if (away < 19) return Picture.Mix(Tone("gold", away > 17 ? .4f : shine < 7 ? 1.9f : 1.3f), Tone("coat", 1.2f), .4f);
+        }
         return Tone("green", .9f + (at.X + at.Y) % 4 / 3 * .25f);
     }
 }
