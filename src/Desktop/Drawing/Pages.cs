@@ -5,29 +5,35 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Desktop;
 
-/// <summary>The atlas textures, each loaded when first drawn from and kept until the scene ends.</summary>
+/// <summary>
+/// The atlas textures, each loaded when first drawn from and kept until the scene ends. Of what is painted on the processor, it keeps single sprites:
+/// rooms need few of each page.
+/// </summary>
 internal sealed class Pages(GraphicsDevice device)
 {
     private const int RowsAtOnce = 64;
 
-    private readonly Dictionary<SheetData, byte[]> pixels = [];
     private readonly Dictionary<SheetData, Texture2D> textures = [];
+    private readonly Dictionary<SpriteData, Color[]> painted = [];
     private SceneLoad? scene;
 
     public Texture2D this[SheetData sheet] => textures.TryGetValue(sheet, out var known) ? known : textures[sheet] = Load(sheet);
 
-    public long Bytes => pixels.Keys.Concat(textures.Keys).Sum(sheet => (long)sheet.bytes);
+    public long Bytes => textures.Keys.Sum(sheet => (long)sheet.bytes) + painted.Values.Sum(pixels => (long)pixels.Length * SheetData.PixelBytes);
 
-    /// <summary>For painting on the processor; only pages that were asked for here have a copy outside their texture.</summary>
-    public ReadOnlySpan<Color> PixelsOf(SheetData sheet) =>
-        MemoryMarshal.Cast<byte, Color>(pixels.TryGetValue(sheet, out var known) ? known : pixels[sheet] = PackedFile.Read(sheet.pixelFile, sheet.bytes));
+    /// <summary>The pixels of a sprite in a <see cref="RoomPicture"/>, row by row.</summary>
+    public Color[] PixelsOf(SpriteData sprite)
+    {
+        if (!painted.ContainsKey(sprite)) CutFrom(sprite.sheet);
+        return painted[sprite];
+    }
 
     /// <summary>Once a scene has ended, frees all but the main pages. Call it between frames.</summary>
     public void ForgetOldScene()
     {
         if (scene == Scenes.lastLoad) return;
         scene = Scenes.lastLoad;
-        pixels.Clear();
+        painted.Clear();
         foreach (var (sheet, texture) in textures)
             if (!Sprites.MainPages.Contains(sheet.page) && textures.Remove(sheet)) texture.Dispose();
     }
@@ -39,6 +45,25 @@ internal sealed class Pages(GraphicsDevice device)
         PackedFile.Read(sheet.pixelFile, from => Fill(texture, from));
         device.ForgetTextures();
         return texture;
+    }
+
+    /// <summary>Cuts out what any room of the scene needs, even one not seen yet, because unpacking the page takes the most time.</summary>
+    private void CutFrom(SheetData sheet)
+    {
+        var wanted = World.FindAll<RoomPicture>(inactive: true).SelectMany(room => room.pieces).Select(piece => piece.sprite)
+            .Where(sprite => sprite.sheet == sheet).Distinct().ToDictionary(sprite => sprite, sprite => new Color[sprite.width * sprite.height]);
+        int end = wanted.Keys.Max(sprite => sprite.y + sprite.height);
+        var row = new Color[sheet.width];
+        PackedFile.Read(sheet.pixelFile, from =>
+        {
+            for (int y = 0; y < end; y++)
+            {
+                from.ReadExactly(MemoryMarshal.AsBytes(row.AsSpan()));
+                foreach (var (sprite, pixels) in wanted)
+                    if (y >= sprite.y && y < sprite.y + sprite.height) row.AsSpan(sprite.x, sprite.width).CopyTo(pixels.AsSpan((y - sprite.y) * sprite.width));
+            }
+        });
+        foreach (var (sprite, pixels) in wanted) painted[sprite] = pixels;
     }
 
     private static void Fill(Texture2D texture, Stream from)

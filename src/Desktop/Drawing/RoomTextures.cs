@@ -82,9 +82,9 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
         pixels.Clear();
         foreach (var piece in room.pieces)
         {
-            var page = pages.PixelsOf(piece.sprite.sheet);
+            var picture = pages.PixelsOf(piece.sprite);
             for (int y = piece.target.Top; y < piece.target.Bottom; y++)
-                CoverRow(pixels.Slice((y - bounds.Y) * bounds.Width + piece.target.X - bounds.X, piece.target.Width), page, piece, y);
+                CoverRow(pixels.Slice((y - bounds.Y) * bounds.Width + piece.target.X - bounds.X, piece.target.Width), picture, piece, y);
         }
         return pixels;
     }
@@ -98,15 +98,15 @@ internal sealed class RoomTextures(GraphicsDevice device, Pages pages)
 
     /// <summary>Walks along a row of the sprite, or a column if it is transposed, and starts over at its end.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static void CoverRow(Span<Color> row, ReadOnlySpan<Color> page, in RoomPicture.Piece piece, int y)
+    private static void CoverRow(Span<Color> row, ReadOnlySpan<Color> picture, in RoomPicture.Piece piece, int y)
     {
         var (sprite, posture) = (piece.sprite, piece.posture);
         var first = posture.Source(sprite, piece.target.X - piece.origin.X, y - piece.origin.Y);
-        var (along, length, stride) = posture.transposed ? (first.Y, sprite.height, sprite.sheet.width) : (first.X, sprite.width, 1);
-        int start = (sprite.y + first.Y) * sprite.sheet.width + sprite.x + first.X - along * stride, step = posture.flipX ? -1 : 1;
+        var (along, length, stride) = posture.transposed ? (first.Y, sprite.height, sprite.width) : (first.X, sprite.width, 1);
+        int start = first.Y * sprite.width + first.X - along * stride, step = posture.flipX ? -1 : 1;
         foreach (ref var pixel in row)
         {
-            Cover(ref pixel, page[start + along * stride], piece);
+            Cover(ref pixel, picture[start + along * stride], piece);
             along += step;
             if (along == length) along = 0;
             else if (along < 0) along = length - 1;
