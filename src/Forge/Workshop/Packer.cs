@@ -8,40 +8,22 @@ namespace Forge;
 internal static class Packer
 {
     private const int Gap = 1;                                      // clear pixels between pictures
-    private const int LongestSide = 8192;                           // pixels; many graphics cards take no larger texture
+    private const int LongestSide = 4096;                           // pixels; older graphics cards take no larger texture
 
     public static void Write(string folder, Page page, List<Sketch> sketches, Dictionary<string, LookData> looks)
     {
         var groups = sketches.GroupBy(s => s.Picture, SamePixels.Instance).OrderByDescending(g => g.Key.Height).ThenByDescending(g => g.Key.Width).ToList();
-        long area = groups.Sum(g => (g.Key.Width + Gap) * (long)(g.Key.Height + Gap));
-        int width = 256;
-        while ((long)width * width < area * 1.05 || width < groups.Max(g => g.Key.Width) + Gap) width *= 2;
-
-        var places = new Dictionary<Picture, (int X, int Y)>(ReferenceEqualityComparer.Instance);
-        int x = 0, y = 0, row = 0;
-        foreach (var group in groups)
-        {
-            if (x + group.Key.Width + Gap > width)
-            {
-                x = 0;
-                y = y + row;
-                row = 0;
-            }
-            places[group.Key] = (x, y);
-            x += group.Key.Width + Gap;
-            row = Math.Max(row, group.Key.Height + Gap);
-        }
-
-        if (Math.Max(width, y + row) > LongestSide)
-            throw new InvalidDataException($"The page {page.Name} would be {width}x{y + row}, more than {LongestSide}: give a family a page of its own");
+        var pictures = groups.ConvertAll(group => group.Key);
+        var (places, width, height) = Widths(pictures).Select(wide => Arrange(pictures, wide)).MinBy(sheet => (long)sheet.Width * sheet.Height);
+        if (Math.Max(width, height) > LongestSide)
+            throw new InvalidDataException($"The page {page.Name} would be {width}x{height}, more than {LongestSide}: give a family a page of its own");
 
         var striking = looks.Values.SelectMany(look => look.clips.Values).SelectMany(clip => clip.frames)
             .Where(frame => frame.events.Count > 0).Select(frame => frame.sprite).ToHashSet();
-        var sheet = new Picture(width, y + row);
+        var sheet = new Picture(width, height);
         var data = new SheetData { page = page.Name, width = sheet.Width, height = sheet.Height, looks = looks };
-        foreach (var group in groups)
+        foreach (var (group, at) in groups.Zip(places))
         {
-            var at = places[group.Key];
             for (int j = 0; j < group.Key.Height; j++)
                 Array.Copy(group.Key.Pixels, j * group.Key.Width, sheet.Pixels, (at.Y + j) * width + at.X, group.Key.Width);
             foreach (var s in group)
@@ -61,6 +43,35 @@ internal static class Packer
         }
         PackedFile.Write(Path.Combine(Directory.CreateDirectory(PixelsOf(folder)).FullName, page.Name + SheetData.PixelEnding), Bytes(sheet));
         SheetFile.Write(IndexOf(folder), [data]);
+    }
+
+    /// <summary>The widths to try, from a tall sheet to a wide one.</summary>
+    private static IEnumerable<int> Widths(List<Picture> pictures)
+    {
+        int widest = pictures.Max(picture => picture.Width) + Gap;
+        int side = (int)Math.Sqrt(pictures.Sum(picture => (picture.Width + Gap) * (long)(picture.Height + Gap)));
+        for (int width = Math.Max(widest, side * 3 / 4); width <= Math.Max(widest, side * 3 / 2); width += side / 16 + 1) yield return width;
+    }
+
+    /// <summary>Puts each picture as far up as it fits below those before it.</summary>
+    private static (Point[] Places, int Width, int Height) Arrange(List<Picture> pictures, int width)
+    {
+        var places = new Point[pictures.Count];
+        var filled = new int[width];                                // how far down each column is taken
+        for (int i = 0; i < places.Length; i++)
+        {
+            int across = pictures[i].Width + Gap;
+            places[i].Y = int.MaxValue;
+            for (int x = 0; x + across <= width; x++)
+            {
+                if (x > 0 && filled[x] == filled[x - 1]) continue;  // it fits no further up than one column to the left
+                int y = 0;
+                foreach (int depth in filled.AsSpan(x, across)) y = Math.Max(y, depth);
+                if (y < places[i].Y) places[i] = new(x, y);
+            }
+            filled.AsSpan(places[i].X, across).Fill(places[i].Y + pictures[i].Height + Gap);
+        }
+        return (places, width, filled.Max());
     }
 
     /// <summary>The folder with the pixels of a packed page.</summary>
