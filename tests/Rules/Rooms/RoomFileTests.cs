@@ -110,6 +110,15 @@ public sealed class RoomFileTests : ZoneContent
     }
 
     [Test]
+    public void What_a_guise_hangs_up_is_not_hidden_behind_tall_furniture_where_the_wall_is_free_beside_it()
+    {
+        var room = RoomNames.Get("House/Scullery as Stage");
+        var sea = room.objects.Single(p => p.templateName == "Walls/PaintShop/Sea").pos;
+        var before = room.roomProps.Where(p => Math.Abs(p.pos.X - sea.X) < 2 && p.pos.Y > sea.Y - 1).Select(p => p.templateName);
+        Assert.That(before, Is.Empty);
+    }
+
+    [Test]
     public void An_own_piece_stands_once_on_its_tiles_and_a_borrowed_look_blocks_the_same_ones()
     {
         var own = RoomNames.Get("House/Kitchen");

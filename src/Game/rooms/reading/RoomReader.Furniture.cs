@@ -32,7 +32,10 @@ internal sealed partial class RoomReader
         HangOnWidestWalls(guise?.hung ?? []);
     }
 
-    /// <summary>Each piece hangs in the middle of the widest free stretch, or else beside another one. One that finds no room is left out.</summary>
+    /// <summary>
+    /// Each piece hangs in the middle of the widest free stretch, or beside what stands tall before it, or else beside another piece.
+    /// One that finds no room is left out.
+    /// </summary>
     private void HangOnWidestWalls(string[] names)
     {
         const float Gap = .5f;                                      // tiles between two pieces
@@ -45,11 +48,22 @@ internal sealed partial class RoomReader
             var picture = Sprites.Find(Sprites.FindLook(name)!.clips["Idle"].frames[0].sprite)!;
             float across = picture.width * PixelHelper.pixelSizeOfUnit;
             if (walls.Find(wall => wall.Wide >= across) is not { Wide: > 0 } wall) continue;
-            float beside = (wall.Wide - across) / 2, from = wall.Left + beside, pivot = picture.pivotX * PixelHelper.pixelSizeOfUnit;
+            float spare = wall.Wide - across, pivot = picture.pivotX * PixelHelper.pixelSizeOfUnit;
+            float beside = Enumerable.Range(0, (int)spare + 1).SelectMany(aside => new[] { (spare - aside) / 2, (spare + aside) / 2 })
+                .MinBy(left => HiddenBehindTall(wall.Left + left, across, wall.Foot));
+            float from = wall.Left + beside;
             room.objects.Add(new() { template = Template.Get(name), templateName = name, pos = new(from + pivot, wall.Foot) });
             walls.Remove(wall);
-            walls.AddRange([wall with { Wide = beside - Gap }, wall with { Left = from + across + Gap, Wide = beside - Gap }]);
+            walls.AddRange([wall with { Wide = beside - Gap }, wall with { Left = from + across + Gap, Wide = spare - beside - Gap }]);
         }
+    }
+
+    /// <summary>How many tiles of a wall are hidden by what stands tall at its foot.</summary>
+    private float HiddenBehindTall(float left, float across, int foot)
+    {
+        var tall = BorrowedPiece(TallStandIn);
+        return map.Floor.Where(t => t.Key.y == foot - 1 && pieces.GetValueOrDefault(t.Value)?.templateName == tall)
+            .Sum(t => Math.Max(0, Math.Min(left + across, t.Key.x + 1) - Math.Max(left, t.Key.x)));
     }
 
     private static IEnumerable<(float Left, int Foot, float Wide)> Stretches(IEnumerable<RoomCoord> feet) =>
