@@ -18,8 +18,9 @@ internal static class StageLook
     [Template("Props/DressingRoomsLow")] private static SceneObject Vanities() => AnyOf("DressingRooms", "Powder", "Chair", "Bouquets");
     [Template("Props/PaintShopTall")] private static SceneObject Scenery() => AnyOf("PaintShop", "Pots", "Rolls", "Marble");
     [Template("Props/PaintShopLow")] private static SceneObject Paint() => AnyOf("PaintShop", "Buckets", "Palette", "Waves");
-    [Template("Props/BandRoomLow")] private static SceneObject Players() => AnyOf("BandRoom", "Desk", "Cello", "Drum");
-    [Template("Props/BandRoomPost")] private static SceneObject Harp() => Template.Get("Props/BandRoom/Harp").Plan();
+    [Template("Props/BandRoomLow")] private static SceneObject Players() => AnyOf("BandRoom", "Desk", "Cello", "Desk", "Cello", "Drum");
+    [Template("Props/ConjurerPost")] private static SceneObject Deck() => Template.Get("Props/Conjurer/Deck").Plan();
+    [Template("Props/ConjurerLow")] private static SceneObject Tricks() => AnyOf("Conjurer", "Hat", "Cups", "Doves");
     [Template("Props/PrompterTall")] private static SceneObject Archive() => AnyOf("Prompter", "Drawers", "Cylinders", "Tubes");
     [Template("Props/PrompterLow")] private static SceneObject Lines() => AnyOf("Prompter", "Phonograph", "Books", "Reader");
     [Template("Props/ClaqueLow")] private static SceneObject Gloves() => AnyOf("Claque", "Gloves");

@@ -10,7 +10,7 @@ public sealed class BandRoom() : Furnishing("BandRoom")
     {
         Hung("Organ", [new(null, 4, 1, Organ)], Candle with { radius = 5.5f });
         Hung("Fiddles", Fiddles, Lamp);
-        Tall("Harp", 1, 1, Harp);
+        Hung("Harp", Harp);
         Low("Desk", 1, 1, Desk);
         Low("Cello", 1, 1, Cello);
         Low("Drum", 1, 1, Drum);
