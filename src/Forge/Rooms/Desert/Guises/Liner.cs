@@ -19,26 +19,26 @@ public sealed class Liner() : Furnishing("Liner")
 
     private static void Funnel(Canvas c)
     {
-        c.Post("red", 1.9f, 4, 3, 24, 42);
-        c.Post("bone", 2.6f, 4, 25, 24, 5);
+        c.Post("bone", 2.2f, 4, 3, 24, 42);
+        c.Post("sea", 1.8f, 4, 25, 24, 6);
         c.Post("stone", .9f, 4, 36, 24, 10);
         c.Oval("stone", 1.4f, 16, 46, 12, 4);
         c.Oval("stone", 0, 16, 46, 9, 2);
-        c.Post("gold", 2.4f, 8, 3, 2, 40);
-        for (int rung = 6; rung < 36; rung += 5) c.Box("bone", 3, 20, rung, 5, 1);
+        c.Post("wood", 2.4f, 8, 3, 2, 40);
+        for (int rung = 6; rung < 36; rung += 5) c.Box("wood", 1.6f, 20, rung, 5, 1);
     }
 
-    /// <summary>Somebody below has hold of its rim.</summary>
+    /// <summary>It was put there to catch the breeze.</summary>
     private static void Ventilator(Canvas c)
     {
         c.Post("bone", 2.2f, 7, 3, 18, 4);
         c.Post("bone", 2.8f, 9, 6, 14, 24);
         c.Oval("bone", 2.8f, 16, 35, 15, 13);
         c.Oval("bone", 3.6f, 16, 32, 13, 10);
-        c.Oval("red", 1, 16, 32, 11, 8);
-        c.Oval("red", 0, 16, 34, 8, 5);
-        foreach (int hand in (int[])[7, 19])
-            for (int finger = 0; finger < 3; finger++) c.Box("sea", 3.8f - finger % 2, hand + finger * 2, 22, 2, 6 - Math.Abs(finger - 1));
+        c.Oval("blue", 1.2f, 16, 32, 11, 8);
+        c.Paint(6, 24, 20, 9, (i, j) => float.Hypot(i - 9.5f, j - 8) > 10 || j > 7 - MathF.Abs(i - 9.5f) * .3f ? 0 : Sandwork.Sand(2.6f + i % 5 * .2f));
+        c.Paint(13, 4, 6, 21, (i, j) => Sandwork.Sand((i * 2 + j) % 5 < 2 ? 3 : 2.2f));
+        c.Drift(16, 3, 11, 5);
     }
 
     /// <summary>Of cork, and tested once.</summary>

@@ -91,10 +91,10 @@ public sealed class Links() : Furnishing("Links")
 
     private static void Roller(Canvas c)
     {
-        c.Line("wood", 3, 7, 12, 11, 33, 2);
-        c.Line("wood", 3, 24, 12, 20, 33, 2);
-        c.Box("wood", 3.6f, 10, 32, 13, 3);
-        c.Paint(3, 3, 26, 16, (i, j) => Tone("stone", 3.6f - MathF.Abs(j - 10) * .26f - (i is 0 or 25 ? .8f : 0)));
-        c.Oval("stone", 1, 16, 3, 4, 1);
+        c.Paint(8, 3, 21, 17, (i, j) => i > 14 + 6 * MathF.Sqrt(1 - (j - 8) * (j - 8) / 81f) ? 0 : Tone("ghoul", 3 - MathF.Abs(j - 11) * .22f));
+        c.Oval("ghoul", 3.2f, 9, 11, 7, 9);
+        c.Oval("ghoul", 2, 9, 11, 5, 7);
+        c.Line("wood", 3.4f, 9, 11, 22, 33, 2);
+        c.Line("wood", 4, 18, 35, 27, 31, 2);
     }
 }

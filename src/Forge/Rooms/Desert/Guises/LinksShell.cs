@@ -25,12 +25,15 @@ public sealed class LinksShell() : Furnishing("Links")
         return Picture.Mix(Tone("green", ((x + y) / 32 % 2 == 0 ? 1.55f : 1.2f) + blade), Tone("ghoul", 1.3f), dry > .58f ? .45f : .22f);
     }
 
-    /// <summary>A hole that somebody is using.</summary>
+    /// <summary>The last ball went out of its way to avoid the hole.</summary>
     private static uint Green(Rounds.Spot at)
     {
         float hole = float.Hypot(at.X - 56, (at.Y - 34) * 1.3f);
-        if (hole < 9) return hole < 7.5f ? at.Y == 34 && Math.Abs(at.X - 56) is 2 or 3 ? Glow("gold", 3) : Picture.Solid | Palette.Ink : Tone("bone", 2.4f);
-        return at.Ragged > .95f ? 0 : Picture.Mix(Tone("green", at.Ragged > .88f ? 1.3f : 2 + at.Y / 8 % 2 * .12f), Tone("ghoul", 1.4f), .25f);
+        if (hole < 7) return Tone(hole < 5.5f ? "wood" : "bone", hole < 5.5f ? .4f : 2.2f);
+        float swerve = 15 / (1 + MathF.Pow((at.X - 56) / 14f, 4));
+        if (float.Hypot(at.X - 94, at.Y - 33) < 2.4f) return Tone("bone", 3);
+        bool isTrack = at.X < 92 && MathF.Abs(at.Y - 34 - swerve) < 1;
+        return at.Ragged > .95f ? 0 : Picture.Mix(Tone("green", isTrack || at.Ragged > .88f ? 1.3f : 2 + at.Y / 8 % 2 * .12f), Tone("ghoul", 1.4f), .25f);
     }
 
     /// <summary>It swallowed the ball on the ninth, with the caddie. The ball was given up for lost.</summary>

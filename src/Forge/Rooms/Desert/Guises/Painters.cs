@@ -46,9 +46,11 @@ public sealed class Painters() : Furnishing("Painters")
         {
             var (x, y) = (9 + i % 2 * 14, 6 + i / 2 * 18);
             if (i % 2 == 0) c.Box("wood", 0, 3, y - 1, 26, 16);
-            c.Post("bone", 2.4f, x - 2, y, 4, 4);
-            c.Oval("bone", 3.2f, x, y + 8, 5, 6);
-            c.Map(x - 3, y + 8, i == 1 ? "#w..#w" : "kk..kk");
+            if (i == 1) continue;
+            c.Post("bone", 2, x - 2, y, 4, 4);
+            c.Oval("bone", 2.6f, x, y + 8, 5, 6);
+            c.Map(x - 3, y + 8, i == 2 ? "kk..#w" : "kk..kk");
+            if (i == 3) c.Paint(x - 6, y + 2, 12, 13, (a, b) => b < 8 && a is > 1 and < 10 ? 0 : Tone(b / 2 % 2 == 0 ? "gold" : "blue", 2.2f));
         }
     }
 

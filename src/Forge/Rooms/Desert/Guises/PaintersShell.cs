@@ -45,6 +45,6 @@ public sealed class PaintersShell() : Furnishing("Painters")
         float pool = float.Hypot((x - 36) / 28f, (y - 36) / 24f) + (Noise.Cloud(x / 9f, y / 7f, 5) - .5f) * .9f;
         bool isPrint = x > 58 && float.Hypot((x - 58) % 18 - 9, (y - 46 + x / 4) * 1.6f) is < 5.5f and > 2;
         bool isDrop = pool < 1.3f && Noise.At(x / 3, y / 2, 2) > .8f;
-        return pool < 1 ? Tone("gold", pool > .85f ? 1.7f : 1.3f) : isPrint || isDrop ? Tone("gold", 1.4f - x * .004f) : 0;
+        return pool < 1 || isPrint || isDrop ? Picture.Mix(Tone("gold", pool is > .85f and < 1 ? 1.6f : 1.2f), Tone("coat", 1.6f), .4f) : 0;
     }
 }

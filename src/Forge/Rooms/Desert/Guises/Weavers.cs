@@ -93,7 +93,7 @@ public sealed class Weavers() : Furnishing("Weavers")
             if (eye < 1.2f || MathF.Abs(j - 37 + side * side * .03f) < 1.3f && MathF.Abs(side) < 10) return Tone("wood", .6f);
             float head = float.Hypot(x / 33, (j - 18) / 25f);
             if (head < 1) return Tone("skin", (i + j) % 2 == 0 ? 2.1f : 2.4f);
-            return head < 1.3f ? Tone("coat", (i / 2 + j) % 3 == 0 ? 1.8f : .8f) : Tone("red", (i / 2 + j / 2) % 4 == 0 ? 2.8f : 1.9f);
+            return head < 1.3f ? Tone("wood", (i / 2 + j) % 3 == 0 ? 2.4f : 1.4f) : Tone("red", (i / 2 + j / 2) % 4 == 0 ? 2.8f : 1.9f);
         });
         int shuttle = (int)MathF.Round(MathF.Sin(share * MathF.Tau) * 34);
         c.Map(shuttle - 6, 17, "..eeeeeeee..", "eeesrsrsreee", "..dddddddd..");
