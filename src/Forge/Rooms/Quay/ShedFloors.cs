@@ -34,7 +34,8 @@ public sealed class ShedFloors() : Family(new Page("ShedFloors"))
         const int Wide = 8;
         int board = x / Wide, along = (y + (int)(Noise.At(board, 3, 4) * Size)) % Size;
         if (x % Wide == 0 || along == 0) return Tone("coat", .7f);
-        float grain = Noise.Smooth(0, y / 16f, 9 + x * 17, 8), step = 1 + Noise.At(board, 1, 4) * .35f + (x % Wide == 1 ? .2f : 0) - (grain > .72f ? .25f : 0);
+        float grain = Noise.Smooth(0, y / 16f, 9 + x * 17, 8);
+        float step = .8f + Noise.At(board, 1, 4) * .35f + (x % Wide == 1 ? .2f : 0) - (grain > .72f ? .25f : 0);
         return Picture.Mix(Tone("coat", step + .1f), Tone("bone", step - .2f), .5f);
     });
 
@@ -59,7 +60,7 @@ public sealed class ShedFloors() : Family(new Page("ShedFloors"))
         int cell = x / 8 + y / 8, across = x % 8 - 4, down = y % 8 - 4;
         bool isTread = edge > 4 && Math.Abs(across) < 3 && across == (cell % 2 == 0 ? down : -down);
         float rust = Noise.Cloud(x / 16f, y / 16f, 7, 8) - edge * .012f;
-        float step = 1.3f + (isTread ? .75f : 0) + (edge == 3 && (i + j) % 12 == 0 ? .9f : 0) + Noise.At(x / Plate, y / Plate, 2) * .2f;
+        float step = 1.1f + (isTread ? .75f : 0) + (edge == 3 && (i + j) % 12 == 0 ? .9f : 0) + Noise.At(x / Plate, y / Plate, 2) * .2f;
         return Picture.Mix(Tone("stone", step), Tone(rust > .56f ? "coat" : "green", step + .1f), rust > .56f ? .5f : .3f);
     });
 
@@ -90,7 +91,7 @@ public sealed class ShedFloors() : Family(new Page("ShedFloors"))
             int fromSeam = Math.Min((y + 1) % 16, 15 - (y + 1) % 16);
             float salt = Noise.Cloud(x / 8f, y / 16f, 6, 16, 8) - fromSeam * .1f;
             bool isGrain = Noise.At(x, y, 9) > .985f;
-            return Picture.Mix(Picture.Mix(planks[x, y], Tone("blue", 1.25f), .35f), Salting.Salt(2.4f), isGrain ? .5f : salt > .44f ? .36f : .1f);
+            return Picture.Mix(Picture.Mix(planks[x, y], Tone("blue", 1), .45f), Salting.Salt(2.4f), isGrain ? .4f : salt > .44f ? .3f : .05f);
         });
     }
 }

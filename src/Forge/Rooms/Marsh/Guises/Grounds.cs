@@ -56,7 +56,7 @@ internal static class Grounds
     public static uint Ripples(int x, int y)
     {
         float bend = Noise.Smooth(x / 16f, y / 32f, 4, 8, 4) * 14, wave = MathF.Sin((y + bend) * MathF.Tau / 16);
-        float wet = Noise.Cloud(x / 32f, y / 32f, 7, 4, 4), step = 1.3f + wave * .11f + (Noise.At(x, y, 5) > .93f ? .35f : 0);
+        float wet = Noise.Cloud(x / 32f, y / 32f, 7, 4, 4), step = 1.15f + wave * .11f + (Noise.At(x, y, 5) > .93f ? .35f : 0);
         return wet > .6f && wave < -.3f ? Picture.Mix(Tone("sea", 1.3f), Backdrops.Sand(1.2f), .65f) : Backdrops.Sand(step - (wet > .52f ? .12f : 0));
     }
 }
