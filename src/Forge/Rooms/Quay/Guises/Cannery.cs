@@ -15,12 +15,15 @@ public sealed class Cannery() : Furnishing("Cannery")
         Low("Lids", 1, 1, Lids);
     }
 
+    /// <summary>The fish on each label.</summary>
+    public static readonly string[] Sprat = [".nnn.n", "n#nnn.", ".nnn.n"];
+
     /// <summary>One tin with its label, by its lower left corner.</summary>
-    private static void Tin(Canvas c, int x, int y, string label = "red")
+    private static void Tin(Canvas c, int x, int y)
     {
-        c.Post("stone", 3.4f, x, y, 10, 8);
-        c.Post(label, 2, x, y + 1, 10, 5);
-        c.Map(x + 2, y + 2, "nn..n", "nnnn.", "nn..n");
+        c.Post("stone", 2.6f, x, y, 10, 8);
+        c.Post("blue", 1.4f, x, y + 1, 10, 5);
+        c.Map(x + 2, y + 2, Sprat);
     }
 
     /// <summary>One of them looks out.</summary>
@@ -35,11 +38,11 @@ public sealed class Cannery() : Furnishing("Cannery")
 
     private static void Cartons(Canvas c)
     {
-        foreach (var (y, step) in new[] { (3, 1.9f), (16, 2.2f), (29, 2.5f) })
+        foreach (var (y, step) in new[] { (3, 1.6f), (16, 1.8f), (29, 2) })
         {
             c.Block("bone", step, 1, y, 30, 11, y > 20 ? 7 : 1);
             c.Box("wood", 3.4f, 1, y + 9, 30, 1);
-            c.Lay(Chandlery.Fish.Recoloured((_, _, _) => Palette.Of("red", 2)), 9, y + 2);
+            c.Lay(Chandlery.Fish.Recoloured((_, _, _) => Palette.Of("coat", 2)), 9, y + 2);
         }
     }
 
@@ -73,8 +76,8 @@ public sealed class Cannery() : Furnishing("Cannery")
         foreach (int x in (int[])[6, 26]) c.Oval("stone", 1.6f, x, 5, 4, 4);
         c.Block("wood", 2.6f, 1, 8, 30, 3, 12);
         c.Post("stone", 2.6f, 1, 11, 2, 18);
-        foreach (int x in (int[])[5, 18]) Tin(c, x, 15, "blue");
-        Tin(c, 12, 22, "blue");
+        foreach (int x in (int[])[5, 18]) Tin(c, x, 15);
+        Tin(c, 12, 22);
     }
 
     /// <summary>For tins that need a heavier one.</summary>

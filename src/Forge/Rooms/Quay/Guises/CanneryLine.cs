@@ -41,8 +41,8 @@ public sealed class CanneryLine() : Furnishing("Cannery")
     private static void Tin(Canvas c, int x, bool isFull)
     {
         c.Post("stone", 3.4f, x, Belt + 1, 15, 9);
-        c.Post("red", 2.3f, x, Belt + 2, 15, 6);
-        c.Map(x + 4, Belt + 3, "nnn.n", "nnnn.", "nnn.n");
+        c.Post("blue", 1.8f, x, Belt + 2, 15, 6);
+        c.Map(x + 4, Belt + 3, Cannery.Sprat);
         c.Oval("stone", isFull ? 4 : 1, x + 8, Belt + 10, 7, 2);
         if (isFull) c.Map(x + 3, Belt + 9, ".TU.TU..", "TUVTUVTU");
     }
