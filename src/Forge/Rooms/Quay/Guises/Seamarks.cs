@@ -74,13 +74,13 @@ public sealed class Seamarks() : Furnishing("Seamarks")
     /// <summary>Red for left, green for right, and one for down.</summary>
     private static void Lamps(Canvas c)
     {
-        c.Table("wood", 2.4f, 1, 3, 30, 10, 11);
         foreach (var (x, glass) in new[] { (6, "red"), (16, "vio"), (26, "green") })
         {
-            c.Post("stone", 2.4f, x - 4, 15, 8, 2);
-            c.Paint(x - 3, 17, 6, 7, (i, j) => Glow(glass, i is 2 or 3 ? 3.4f : 2.4f));
-            c.Post("stone", 2.4f, x - 4, 24, 8, 2);
-            c.Box("stone", 3, x - 1, 26, 2, 2);
+            c.Post("coat", 1.8f, x - 5, 3, 10, 15);
+            c.Paint(x - 5, 18, 10, 5, (i, j) => Math.Min(i, 9 - i) < j ? 0 : Tone("coat", i < 5 ? 3 : 1.8f));
+            c.Map(x - 3, 23, ".333..", "3...3.", "3...3.");
+            c.Oval("stone", 2.2f, x, 10, 4, 4);
+            c.Oval(glass, 2, x, 10, 3, 3);
         }
     }
 }

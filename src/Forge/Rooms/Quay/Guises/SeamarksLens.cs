@@ -12,7 +12,7 @@ public sealed class SeamarksLens() : Furnishing("Seamarks")
     {
         Hung("Lens", [new(null, 8, 6, Lens)], Beam);
         Hung("Signals", Signals);
-        Hung("Eye", [new(null, 8, 5, (c, share) => Prisms(c, 0, 30, 12, 13, Look(share), isShut: false))], Beam with { radius = 3.6f, strength = .9f });
+        Hung("Eye", [new(null, 8, 5, (c, share) => Prisms(c, 0, 41, 12, 13, Look(share), isShut: false))], Beam with { radius = 3.6f, strength = .9f });
     }
 
     /// <summary>It has looked out for ships all its life, and can't stop.</summary>
@@ -41,7 +41,7 @@ public sealed class SeamarksLens() : Furnishing("Seamarks")
         float aside = MathF.Abs(dx - look * across * .28f), toward = float.Hypot(aside, dy);
         if (isShut) return Tone("ghoul", ring < .25f ? 1.4f : 2.6f - away * .6f + (dx + dy is > -6 and < -3 ? 1 : 0));
         if (toward < up * .34f) return aside < up * .09f * (1 - MathF.Abs(dy) / up * 2) + .6f ? Tone("wood", 0) : Glow("gold", 4);
-        return ring < .25f ? Glow("gold", 1.2f) : Glow("gold", 3.7f - toward / across * 1.6f + (ring > .8f ? .5f : 0));
+        return ring < .25f ? Glow("gold", 1) : Glow("gold", 2.9f - toward / across * 1.4f + (ring > .8f ? .4f : 0));
     });
 
     /// <summary>Cone, ball, cone: a storm from below.</summary>
