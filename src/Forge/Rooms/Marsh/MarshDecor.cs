@@ -24,7 +24,7 @@ public sealed class MarshDecor() : Family(Fen.Page)
         Small("Pads", Decals.Strewn(26, 16, 5, 3, Fen.Pad));
         Small("Slates1", Decals.Strewn(22, 12, 1, 3, Slate));
         Small("Slates2", Decals.Strewn(28, 16, 8, 5, Slate));
-        Small("Mat", Picture.Map("bbbbbbbbbbbbbbbb", "bccccccccccccccb", "bcacaacacaacaacb", "bcaacacacacacacb", "bccccccccccccBBb", "bbbbbbbbbbbBBBB."));
+        Small("Mat", Picture.Map("bbbbbbbbbbbbbbbb", "bccccccccccccccb", "bcbcbcaaaaacbcbb", "bbcbcbaaaaabcbcb", "bccccccccccccBBb", "bbbbbbbbbbbBBBB."));
         Small("Boot", Picture.Map(".YYX....", ".YXX....", ".YXX....", ".YXXYY..", "BXXXXXXB", ".BBBBBB."));
         Small("Frog", Picture.Map(".w.w..", "CDDDC.", "CCDDCC", "BCCCCB", "C.BB.C"));
         Small("Sedge1", Fen.Clump(18, 14, 2));

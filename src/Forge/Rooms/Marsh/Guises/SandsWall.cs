@@ -48,9 +48,13 @@ public sealed class SandsWall() : Furnishing("Sands")
             int look = share < .3f ? -1 : 1;
             return Math.Abs(i - 5.5f - look) < 1 ? Picture.Solid | Palette.Ink : Glow("gold", away > 4.6f ? 2 : 3.4f);
         });
-        foreach (int x in (int[])[-27, 26]) c.Oval("stone", 0, x, 44, 6, 6);
+        foreach (int x in (int[])[-27, 26]) c.Paint(x - 6, 38, 12, 12, Hole);
         for (int x = -40; x < 41; x += 10) c.Globe(x, 64 - x * x / 400, 2, (x / 10 & 1) == 0 ? "gold" : "red");
     }
+
+    /// <summary>The real sea is behind it. The board is thick, which shows along the upper left.</summary>
+    private static uint Hole(int x, int y) => float.Hypot(x - 5.5f, y - 5.5f) > 6 ? 0
+        : float.Hypot(x - 6.5f, y - 4.5f) > 5.4f ? Tone("wood", 1) : y > 6 ? Tone("ghoul", 1.8f) : Tone("sea", y == 6 ? 2.6f : 1.6f);
 
     /// <summary>A stout body in a striped costume, without its head.</summary>
     private static void Bather(Canvas c, int x, string ramp)

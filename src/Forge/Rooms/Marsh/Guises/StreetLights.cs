@@ -23,11 +23,12 @@ public sealed class StreetLights() : Family(Fen.Page)
 
     private static void Sconce(Canvas c)
     {
-        c.Oval("gold", 2.4f, 0, -4, 3, 5);
-        foreach (int x in (int[])[-6, 6])
+        c.Panel("wood", 2.4f, -3, -13, 6, 20);
+        foreach (int x in (int[])[-9, 8])
         {
-            c.Line("gold", 2.6f, 0, -5, x, -3);
-            c.Paint(x - 4, -2, 8, 7, (i, j) => Math.Min(i, 7 - i) < j / 3 ? 0 : Glow("gold", j == 0 ? 4 : 3.2f));
+            c.Line("gold", 2, 0, -8, x, -5, 2);
+            c.Box("gold", 3, x - 2, -3, 5, 1);
+            c.Candle(x, -2, 7);
         }
     }
 
