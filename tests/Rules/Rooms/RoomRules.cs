@@ -30,6 +30,7 @@ internal sealed class RoomRules
     {
         var rules = new RoomRules(name);
         rules.CheckWalls();
+        rules.CheckLetters();
         rules.CheckShifts();
         rules.CheckHung();
         rules.CheckWays();
@@ -51,6 +52,14 @@ internal sealed class RoomRules
         foreach (var tile in floor)
             if (!floor.Contains(tile + new RoomCoord(0, 1)) && Enumerable.Range(2, room.wallHeight).Any(n => floor.Contains(tile + new RoomCoord(0, n))))
                 Say(tile, "no room for the upper wall");
+    }
+
+    /// <summary>A look that borrows a common room puts its own post, shelf or table wherever it finds their letters.</summary>
+    private void CheckLetters()
+    {
+        foreach (var (tile, piece) in pieces)
+            if (room.type == RoomType.Common && "PSTDI".Contains(map.Floor[tile]) && !IsSolid(piece))
+                Say(tile, $"{piece} lies flat, but in another look furniture would stand there: give it another letter");
     }
 
     private void CheckShifts()
