@@ -32,18 +32,18 @@ public sealed partial class Laundry
         foreach (int side in Growths.Sides) c.Box("wood", 4, x + side * (half - 2), 44, 2, 6);
     }
 
-    /// <summary>The linen of the upper floors comes down here. Somebody has tied it into a rope, and waits.</summary>
+    /// <summary>The linen of the upper floors comes down here. Somebody has tied it into a rope, and lost a slipper on the way out.</summary>
     private static void Chute(Canvas c)
     {
         c.Oval("gold", 2.2f, 0, 32, 21, 20);
         c.Oval("stone", 0, 0, 32, 16, 15);
         for (int i = 0; i < 10; i++) c.Box("gold", 4, (int)(MathF.Cos(i * .63f) * 18), 31 + (int)(MathF.Sin(i * .63f) * 17), 2, 2);
-        foreach (int x in (int[])[-7, 4]) c.Paint(x, 36, 3, 2, (_, _) => Glow("gold", 4));
         c.Sheet(-9, 19, 18, 9);
         foreach (var (x, y) in new[] { (-2, 9), (1, 0) })
         {
             c.Sheet(x - 4, y, 8, 13);
             c.Oval("bone", 3.4f, x, y + 11, 5, 3);
         }
+        c.Map(8, -3, ".qq....", "qrrqq..", "qrrrrrq", ".qqqqqq");
     }
 }

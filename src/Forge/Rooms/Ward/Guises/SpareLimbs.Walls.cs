@@ -25,15 +25,18 @@ public sealed partial class SpareLimbs
         c.Panel("gold", 2.6f, -58, 6, 116, 4);
     }
 
-    /// <summary>Sets of teeth that have got on to the subject of the price.</summary>
-    private static void Teeth(Canvas c, float share)
+    /// <summary>Ears to choose from. The middle one has just heard the price.</summary>
+    private static void Ears(Canvas c, float share)
     {
         c.Block("wood", 2.4f, -30, 12, 60, 4, 3);
         for (int i = 0; i < 3; i++)
         {
-            int x = i * 19 - 27, open = (i + (int)(share * 2)) % 2 * 4;
-            c.Map(x, 19, "onononononono.", "oononononoono.", "rssssssssssr..", ".rrrrrrrrrr...");
-            c.Map(x, 24 + open, "..rssssssr....", ".rssssssssr...", "rssssssssssr..", "oononononoono.", "onononononono.");
+            int x = i * 19 - 19, y = i == 1 && share < .5f ? 36 : 34;
+            c.Post("gold", 2.4f, x - 1, 17, 3, y - 22);
+            c.Oval("skin", 2.6f, x - 1, y - 7, 4, 5);
+            c.Oval("skin", 3, x, y, 8, 10);
+            c.Oval("skin", 1.2f, x + 1, y, 5, 7);
+            c.Oval("skin", 2.6f, x + 3, y - 1, 3, 5);
         }
     }
 }

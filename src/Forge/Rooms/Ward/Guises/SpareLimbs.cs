@@ -10,7 +10,7 @@ public sealed partial class SpareLimbs() : Furnishing("SpareLimbs")
     {
         Floor(() => Picture.Of(Floors.Size, Floors.Size, Boards));
         Hung("Arms", [new(null, 6, 2.4f, Arms)], Lamp);
-        Hung("Teeth", [new(null, 2, .5f, Teeth)]);
+        Hung("Ears", [new(null, 2, .5f, Ears)]);
         Tall("Leg", 1, 1, Leg);
         Tall("Legs", 1, 1, Legs);
         Tall("Eyes", 1, 1, Eyes);

@@ -61,7 +61,7 @@ public sealed partial class VisitingHours() : Furnishing("VisitingHours")
         c.Block("stone", 4, 2, 3, 28, 12, 8);
         c.Sculpt(16, 18, m =>
         {
-            m.Lathe("sea", 0, 0, .05f, (0, 9), (23, 9), (25, 10), (27, 8), (31, 3));
+            m.Lathe("stone", 0, 0, .05f, (0, 9), (23, 9), (25, 10), (27, 8), (31, 3));
             m.Ball("gold", new Vector3(0, 33, 0), 2, .2f);
             foreach (int side in Growths.Sides) m.Bend("stone", 1.2f, 1.2f, .1f, new(side * 9, 22, 0), new(side * 14, 20, 0), new(side * 10, 13, 0));
         });
@@ -91,7 +91,7 @@ public sealed partial class VisitingHours() : Furnishing("VisitingHours")
         Seat(c);
         c.Oval("coat", 2.8f, 15, 16, 9, 3);
         c.Oval("coat", 3.2f, 15, 20, 5, 4);
-        c.Box("red", 2.2f, 10, 17, 10, 2);
+        c.Box("green", 2, 10, 17, 10, 2);
     }
 
     private static void Presents(Canvas c)
