@@ -15,7 +15,7 @@ internal static class IceCityLook
     [Template("Props/AnglingLow")] private static SceneObject Anglers() => AnyOf("Angling", "Hole", "Stool", "Haul");
     [Template("Props/MewsTall")] private static SceneObject Harness() => AnyOf("Mews", "Bales", "Sledges", "Tack");
     [Template("Props/MewsLow")] private static SceneObject Post() => AnyOf("Mews", "Trough", "Mail", "Runner");
-    [Template("Props/LidoTall")] private static SceneObject Cabins() => AnyOf("Lido", "Cabin", "BlueCabin", "Parasol");
+    [Template("Props/LidoTall")] private static SceneObject Cabins() => AnyOf("Lido", "Cabin", "GreenCabin", "Parasol");
     [Template("Props/LidoLow")] private static SceneObject Bathers() => AnyOf("Lido", "Chair", "Castle", "Bather");
     [Template("Props/HatsTall")] private static SceneObject Hats() => AnyOf("Hats", "Shelves", "Shelves", "Blocks", "Foxes");
     [Template("Props/HatsLow")] private static SceneObject Gloves() => AnyOf("Hats", "Galoshes", "Gloves", "Sticks");

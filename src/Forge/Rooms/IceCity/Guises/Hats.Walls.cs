@@ -35,5 +35,6 @@ public sealed partial class Hats
         Hat(c, 0, 30 + raised, 0);
         c.Line("coat", 2, 11, 12, 11, 27 + raised, 3);
         c.Box("skin", 3.4f, 7, 28 + raised, 6, 4);
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-15, 34), (-13, 12), (4, 4)]) c.Line("blue", 4, x, y, x + 7, y + 9);
     }
 }

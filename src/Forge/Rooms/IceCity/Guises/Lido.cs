@@ -12,7 +12,7 @@ public sealed class Lido() : Furnishing("Lido")
         Floor(() => Rime.Floor(Beach));
         Wall(() => Rime.Wall(22, (x, y) => Tone(Rime.Striped(x, 8, "blue"), y < 3 ? 3 : x % 8 == 0 ? .8f : 2.1f)), IceCityShell.Pier);
         Tall("Cabin", 1, 1, c => Cabin(c, "red"));
-        Tall("BlueCabin", 1, 1, c => Cabin(c, "blue"));
+        Tall("GreenCabin", 1, 1, c => Cabin(c, "green"));
         Tall("Parasol", 1, 1, Parasol);
         Low("Chair", 1, 1, Chair);
         Low("Castle", 1, 1, Castle);
@@ -36,7 +36,8 @@ public sealed class Lido() : Furnishing("Lido")
     private static void Cabin(Canvas c, string paint)
     {
         c.Paint(1, 3, 30, 46, (i, j) => MathF.Abs(i - 14.5f) > (46 - j) * .95f ? 0 : Tone(Rime.Striped(i, 5, paint), i % 5 == 4 ? 1 : 2.2f));
-        c.Star(16, 33, 5, "stone", 1);
+        c.Oval("bone", 3, 16, 33, 5, 5);
+        c.Oval("blue", 2, 16, 33, 4, 4);
         for (int i = 0; i < 17; i++)
             foreach (int side in Growths.Sides) c.Paint(16 + side * i - (side < 0 ? 1 : 0), 46 - i, 1, 4, (_, j) => Snow(j == 3 ? 4 : 3.2f));
         c.Paint(6, 10, 20, 11, (i, j) => j == 10 ? Tone("bone", 3.6f) : j < 1 + i / 3 % 2 ? 0 : Tone(i / 4 % 2 == 0 ? "gold" : "sea", 1.8f));

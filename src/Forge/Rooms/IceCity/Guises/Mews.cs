@@ -61,7 +61,7 @@ public sealed partial class Mews() : Furnishing("Mews")
             c.Map(x - 1, 42, ".444.", "4...4", "4...4", "4....", "4....");
         }
         for (int y = 7; y < 40; y += 5) c.Panel("wood", 2.8f - y % 2 * .3f, 4, y, 23, 4);
-        c.Star(16, 26, 6, "red", 2.4f);
+        c.Star(16, 26, 6, "blue", 3.6f);
     }
 
     private static void Tack(Canvas c)
