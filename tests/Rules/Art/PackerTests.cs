@@ -1,4 +1,3 @@
-using Engine;
 using Forge;
 
 public sealed class PackerTests : FreshStart

@@ -1,5 +1,3 @@
-using static Forge.Canvas;
-
 namespace Forge;
 
 /// <summary>Where the catch is tinned, two by two, in its own juice.</summary>

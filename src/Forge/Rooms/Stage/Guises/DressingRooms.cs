@@ -1,5 +1,4 @@
 using static Forge.Canvas;
-using static Forge.StationBook;
 
 namespace Forge;
 
