@@ -82,7 +82,7 @@ public sealed class MapItemTests : MapTest
     [Test]
     public void The_escape_always_ends([Values] Upset upset)
     {
-        Begin();
+        Begin("Quay_Detective_1");                                  // where a scene comes first, the last room still counts as safe
         Enter(FinalRoom);
         if (upset == Upset.BossScene) SceneObject.Make("Scene").Add<BossCatSceneHelper>();
         Use(Conch);

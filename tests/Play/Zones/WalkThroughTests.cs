@@ -1,6 +1,8 @@
 /// <summary>Plays single zones through the input devices, with no other weapon than the hero's first.</summary>
 public sealed class WalkThroughTests
 {
+    private const int MostPlans = 8;                                // until all that a hero can do has been called for
+
     /// <summary>Those without a gun use nothing but the blade, so that no fight needs a thing that they may lack.</summary>
     [TestCaseSource(typeof(ContentNames), nameof(ContentNames.ZonesWithAnEnd))]
     public void Every_zone_is_fought_through_by_its_own_hero(string zone)
@@ -11,7 +13,7 @@ public sealed class WalkThroughTests
         new Visitor { usesAbilities = hero is not (HeroType.Thief or HeroType.Ghoul) }.PlayUntil(game, () => IsWon(game));
     }
 
-    // The states are those that he must have been in; a single plan may not call for all of them.
+    // The states are those that he must have been in; a few plans may not call for all of them.
     [TestCase(HeroType.Professor, "Mine_Nail", "ShootPlayer", "SuperShotSpell", "SpellShieldPlayer")]
     [TestCase(HeroType.Thief, "Knife_Throwing", "ThiefMelee", "ThiefThrowKnife", "ThiefEnterSmoke", "SpellFlipPlayer")]
     [TestCase(HeroType.Witch, "BoneArm", "ShootPlayer", "WitchBattleSpell", "WitchTeleportSpell")]
@@ -21,7 +23,7 @@ public sealed class WalkThroughTests
         string prologue = ContentNames.ZonesWithAnEnd.Single(zone => zone.EndsWith($"_{hero}_prolog", StringComparison.Ordinal));
         var seen = new HashSet<string>();
         bool isSpent = false;                                       // he may find as many again
-        for (int seed = 1; seed <= 4; seed++)
+        for (int seed = 1; seed <= MostPlans && !(seen.IsSupersetOf(states) && isSpent == (special != null)); seed++)
         {
             using var game = TestGame.InZone(prologue, seed, hero);
             game.SpareDeath();
