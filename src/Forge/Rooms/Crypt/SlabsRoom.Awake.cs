@@ -53,7 +53,7 @@ public sealed partial class SlabsRoom
             int x = 24 + (int)(MathF.Sin(step * .5f + 2.6f) * 16) + step % 2 * 12, y = step * 21;
             for (int j = 0; j < foot.Length; j++)
                 for (int i = 0; i < 6; i++)
-                    if (foot[j][step % 2 == 0 ? i : 5 - i] == '#') prints[x + i, y + j] = CaveParts.Veil(Palette.Of("red", 2), .95f - step * .045f);
+                    if (foot[j][step % 2 == 0 ? i : 5 - i] == '#') prints[x + i, y + j] = CaveParts.Veil(Palette.Of("red", 1), .9f - step * .05f);
         }
         return prints;
     }

@@ -76,21 +76,15 @@ public sealed class OwnGraveRoom() : Furnishing("OwnGrave")
         c.Candle(25, 33, 4);
     }
 
-    /// <summary>From the restaurants of the town, in relief: a plate with knife and fork, all in flowers.</summary>
+    /// <summary>From the restaurants of the town: a wreath around knife and fork.</summary>
     private static void Tribute(Canvas c)
     {
-        var dish = Picture.Map("..nn.........nn..", ".nnnn.......nnnn.", ".nnnnnnnnnnnnnnn.", "..nnnnnnnnnnnnn..", ".nnnnnnnnnnnnnnn.", ".nnnn.......nnnn.", "..nn.........nn..");
-        foreach (int x in (int[])[-24, 22]) c.Line("wood", 2.8f, x, -6, x / 3, 56, 2);
-        c.Paint(-42, 4, 84, 54, (i, j) =>
-        {
-            float x = i - 41.5f, y = j - 27, away = float.Hypot(x, y), petal = float.Hypot((i + j / 4 % 2 * 2) % 4 - 1.5f, j % 4 - 1.5f) * .5f;
-            bool isFork = x is > -39 and < -28 && (y is > 5 and < 20 && (int)(x + 39) % 4 < 2 || y is > -1 and < 6) || x is > -35 and < -31 && y is > -22 and < 6;
-            bool isKnife = x is > 31 and < 35 && y is > -22 and < 0 || x is > 30 and < 38 && y is >= 0 and < 20 && x < 38 - MathF.Max(0, y - 12) * .7f;
-            if (isFork || isKnife) return Tone("gold", 3.4f - petal);
-            if (away > 25) return 0;
-            if (dish[(int)(x + 8.5f), (int)(y + 3.5f)] != 0) return Tone("red", 3.2f - petal);
-            return away is > 17 and < 19 ? Tone("blue", 3 - petal) : Tone("bone", (away > 17 ? 4 : 3.4f) - petal);
-        });
+        foreach (int x in (int[])[-13, 12]) c.Line("wood", 2.8f, x, -6, x / 3, 40, 2);
+        c.Paint(-15, 6, 30, 30, (i, j) => float.Hypot(i - 14.5f, j - 14.5f) is < 9.5f or > 15 ? 0
+            : Noise.At(i / 2, j / 2, 5) > .72f ? Tone("bone", 3 + j % 2 * .5f) : Greenery.Yew(i, -j, 2.2f));
+        c.Map(-6, 12, "4.4.4...44.", "4.4.4..444.", "4.4.4..444.", "44444..444.", ".444...444.", "..4....444.", "..4.....44.",
+            "..4.....4..", "..4.....4..", "..4.....4..", "..4.....4..", "..4.....4..", "..4.....4..", "..4.....4..", "..4.....4..");
+        c.Map(-11, 1, "..OPO...OPO..", ".OPPO...OPPO.", "OPPO.....OPPO", ".OO.......OO.");
     }
 
     private static void Tea(Canvas c)

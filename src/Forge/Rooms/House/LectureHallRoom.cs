@@ -26,8 +26,8 @@ public sealed class LectureHallRoom() : Furnishing("LectureHall")
             float away = float.Hypot(i - 22.5f, Math.Max(0, j - 23)) / 22, neck = 8 + 14 * MathF.Sin(Math.Min(1, j / 23f) * MathF.PI / 2);
             if (away > 1 || MathF.Abs(i - 22.5f) > neck) return 0;
             bool isRim = away > .93f || MathF.Abs(i - 22.5f) > neck - 1.5f;
-            if (isRim) return Glow("gold", 2.4f);
-            return i is > 7 and < 11 && j is > 20 and < 34 ? Glow("bone", 4) : Glow("gold", 3 + Noise.Smooth(i / 9f, j / 9f, 2) * .9f);
+            if (isRim || i is > 7 and < 10 && j is > 22 and < 33) return Glow("gold", 3);
+            return Glow("gold", 3.6f - float.Hypot((i - 22.5f) * .8f, j - 20) / 9 + (i + j) % 2 * .2f);
         });
         foreach (int side in Growths.Sides) c.Line("wood", 1.4f, side * 4, 22, side * 9, 41);
         c.Map(-13, 38,

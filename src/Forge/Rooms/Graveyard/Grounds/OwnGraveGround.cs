@@ -23,18 +23,18 @@ public sealed class OwnGraveGround() : Furnishing("OwnGrave")
         int row = y / Cell, shifted = (x + (int)(Noise.At(row, 1, 2) * Cell)) % Floors.Size, i = shifted / Cell;
         int atX = 2 + (int)(Noise.At(i, row, 3) * 4), atY = 2 + (int)(Noise.At(i, row, 4) * 4);
         int away = Math.Abs(shifted % Cell - atX) + Math.Abs(y % Cell - atY);
-        bool isFlower = Noise.Cloud(x / 16f, y / 16f, 8, 8, 8) + Noise.At(i, row, 5) * .5f > .78f;
+        bool isFlower = Noise.Cloud(x / 16f, y / 16f, 8, 8, 8) + Noise.At(i, row, 5) * .5f > .93f;
         uint grass = Picture.Mix(Greenery.Turf(x, y), Tone("green", 1.6f), .5f);
-        return !isFlower || away > 1 ? grass : Tone(away == 0 ? "gold" : "stone", away == 0 ? 2.6f : 4);
+        return !isFlower || away > 1 ? grass : Tone(away == 0 ? "gold" : "stone", away == 0 ? 2 : 3);
     }
 
     /// <summary>Footprints that lead away from the grave, at a run.</summary>
     private static Picture Flight()
     {
         var ground = new Picture(Wide, High);
-        for (int guest = 0; guest < 9; guest++)
+        for (int guest = 0; guest < 5; guest++)
         {
-            float turn = .12f + guest * .36f;
+            float turn = .2f + guest * .68f;
             var way = new Vector2(MathF.Cos(turn), MathF.Sin(turn) * .8f);
             var aside = new Vector2(-way.Y, way.X) * 3.5f;
             for (int step = 2; step < 14; step++)
@@ -43,7 +43,7 @@ public sealed class OwnGraveGround() : Furnishing("OwnGrave")
                 for (int pixel = 0; pixel < 27; pixel++)
                 {
                     var foot = at + way * (pixel / 3) + aside * (pixel % 3 - 1) * .3f;
-                    if (pixel / 3 != 3) ground[(int)foot.X, (int)foot.Y] = CaveParts.Veil(Palette.Of("wood", 0), .7f);
+                    if (pixel / 3 != 3) ground[(int)foot.X, (int)foot.Y] = CaveParts.Veil(Palette.Of("wood", 0), .5f);
                 }
             }
         }

@@ -22,13 +22,12 @@ public sealed class PaupersGround() : Furnishing("Paupers")
         const int Year = 32, Long = 128;
         int year = y / Year, j = y % Year, i = (x + year * 52) % Long;
         float end = MathF.Max(0, 22 - Math.Min(i, Long - 1 - i)), edge = Year / 2 - 2 - float.Hypot(end * .75f, j - Year / 2 + .5f) - Noise.Smooth(x / 8f, year, 4, 16) * 3;
-        if (i < 2 && j is > 13 and < 19) return Tone("bone", 2.4f);
         uint clay = Picture.Mix(Greenery.Earth(x, y, 1.1f), Tone("ghoul", 1.1f), .5f);
         if (edge < 0) return clay;
-        float lit = edge > 5 ? .15f : j < Year / 2 ? .45f : -.35f, patch = Noise.Cloud(x / 8f, y / 8f, 9, 16, 16) + Noise.At(x, y, 2) * .2f;
-        if (year % 2 == 0) return Picture.Mix(Greenery.Turf(x, y), Tone("green", 1.5f + lit), .5f);
+        float lit = edge > 5 ? .1f : j < Year / 2 ? .25f : -.2f, patch = Noise.Cloud(x / 8f, y / 8f, 9, 16, 16) + Noise.At(x, y, 2) * .2f;
+        if (year % 2 == 0) return Picture.Mix(Greenery.Turf(x, y), Tone("green", 1.3f + lit), .3f);
         uint earth = Picture.Mix(Greenery.Earth(x, y, 1.5f + lit), Tone("ghoul", 1.3f + lit), .4f);
-        return patch < (year == 1 ? .42f : .68f) ? Picture.Mix(earth, Tone("bone", 1.9f + lit), .42f) : earth;
+        return patch < (year == 1 ? .5f : .3f) ? Picture.Mix(earth, Tone("bone", 1.6f + lit), .35f) : earth;
     }
 
     /// <summary>One window like the other. Somebody has hung up a curtain, and will be spoken to.</summary>

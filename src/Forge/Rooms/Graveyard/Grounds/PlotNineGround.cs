@@ -21,8 +21,8 @@ public sealed class PlotNineGround() : Furnishing("PlotNine")
     {
         const int Length = 32, Width = 16;
         int row = y / Width, along = (x + row % 2 * Length / 2) % Floors.Size, i = along % Length, j = y % Width;
-        if (i == 0 || j == 0) return Picture.Mix(Greenery.Turf(x, y), Greenery.Earth(x, y, .6f), .6f);
-        float step = 1.1f + Noise.At(along / Length, row, 6) * .75f + (i == 1 || j == 1 ? .4f : i == Length - 1 || j == Width - 1 ? -.3f : 0);
+        if (i == 0 || j == 0) return Picture.Mix(Greenery.Turf(x, y), Greenery.Earth(x, y, .8f), .4f);
+        float step = 1.2f + Noise.At(along / Length, row, 6) * .4f + (i == 1 || j == 1 ? .2f : 0);
         return Picture.Mix(Greenery.Turf(x, y), Tone("green", step), .6f);
     }
 }

@@ -10,23 +10,29 @@ public sealed class RegistryGround() : Furnishing("Registry")
 
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Quilt));
         Wall(() => Picture.Of(Faces.Width, Faces.Height, Drawers), left => Faces.PostEnd(left));
+        Flat("Quilt", Picture.Of(130, 80, Quilt));
         Strewn("Bootee", "...nn.", "...VU.", ".VVVU.", "UUUUT.");
         Strewn("Pin", "44444.5", "3....45", ".333334");
         Strewn("Wool", "..qrr...", ".qrqrr..", ".rqrqr..", "..rrq.r.", ".......r");
     }
 
-    /// <summary>Knitted squares, sewn together across the whole lawn.</summary>
+    /// <summary>Knitted squares. The last row is still on the needle, and the wool goes on.</summary>
     private static uint Quilt(int x, int y)
     {
-        const int Square = 32, Half = Square / 2;
-        int i = x % Square, j = y % Square, number = x / Square * 3 + y / Square * 5, rings = Math.Max(Math.Abs(i - Half), Math.Abs(j - Half)) / 4;
-        string wool = rings > 2 ? "bone" : Wools[(number + rings * 2) % Wools.Length];
-        float step = rings > 2 ? .95f : 1.5f - rings * .12f;
-        float stitch = (i + j / 2 % 2) % 3 == 0 ? -.35f : j % 2 == 0 ? .15f : 0;
-        if (i == 0 || j == 0) stitch = -.6f;
-        return Picture.Mix(Tone(wool, step + stitch), Tone("coat", 1.4f + stitch), .66f);
+        const int Square = 16, Half = Square / 2, Columns = 8, Rows = 5, Done = 5;
+        int column = x / Square, row = y / Square, i = x % Square, j = y % Square;
+        bool isLast = row == Rows - 1;
+        if (column >= (isLast ? Done : Columns))
+        {
+            if (isLast && column == Done && i < 2 && j < 14) return Tone("bone", 2.6f);
+            float ball = float.Hypot(x - Done * Square - 24, y - Rows * Square + 6);
+            if (isLast && ball < 5.5f) return Tone("red", (x + y) % 3 == 0 ? 1.1f : 2.2f - ball * .1f);
+            return isLast && x < Done * Square + 24 && j == 11 + (int)(MathF.Sin(x * .4f) * 2) ? Tone("red", 1.7f) : 0;
+        }
+        int ring = Math.Max(Math.Abs(i - Half), Math.Abs(j - Half)) / 2;
+        float stitch = (x + y) % 2 == 0 ? 0 : -.35f;
+        return ring > 2 ? Tone("bone", 1.5f + stitch) : Tone(Wools[(column * 3 + row * 5 + ring * 2) % Wools.Length], 1.5f + stitch);
     }
 
     /// <summary>Births and deaths share a drawer, which saves a walk. One is still open.</summary>

@@ -6,7 +6,7 @@ namespace Forge;
 public sealed class RowsGround() : Furnishing("Rows")
 {
     private const int Foot = 58;                                    // pixels from the top, where the wall is dark
-    private static readonly string[] Autumn = ["gold", "red", "wood", "gold", "wood"];
+    private static readonly string[] Autumn = ["gold", "wood", "red", "wood", "wood", "gold", "wood", "wood"];
 
     private static readonly Picture Sexton = Picture.Map(
         "...111....", "...111....", ".1111111..", "...jjj....", "...jjj....", "..SSSSS..d", ".SSSSSSS.d", ".SSTSSSSSd", ".SSTSS.jjd", "..SSSS...d",
@@ -25,11 +25,11 @@ public sealed class RowsGround() : Furnishing("Rows")
     {
         const int Row = 32;
         float line = (y + MathF.Sin(x * MathF.Tau / Floors.Size) * 3 + Row) % Row, away = MathF.Abs(line - Row / 2) / (Row / 2);
-        int i = (x + y / 3 % 2 * 2) % Floors.Size / 4, j = y / 3;
-        if (Noise.At(i, j, 6) < 1.02f - away * 1.2f)
+        int i = (x + y / 2 % 2) % Floors.Size / 3, j = y / 2;
+        if (Noise.At(i, j, 6) < .95f - away * 1.3f)
         {
-            float lit = 1.7f - (line - Row / 2) * .035f - (y % 3 == 2 ? .5f : 0) + Noise.At(i, j, 8) * .4f;
-            return Picture.Mix(Tone(Autumn[(int)(Noise.At(i, j, 7) * Autumn.Length)], lit), Tone("coat", lit), .6f);
+            float lit = 1.5f - (line - Row / 2) * .03f + Noise.At(i, j, 8) * .35f;
+            return Picture.Mix(Tone(Autumn[(int)(Noise.At(i, j, 7) * Autumn.Length)], lit), Tone("coat", lit), .66f);
         }
         return Picture.Mix(Greenery.Turf(x, y), Tone("wood", line % 4 < 1 ? .5f : 1.3f), .4f);
     }

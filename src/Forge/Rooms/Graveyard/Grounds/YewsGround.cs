@@ -24,18 +24,21 @@ public sealed class YewsGround() : Furnishing("Yews")
         float i = x % Knot - Half + .5f, j = y % Knot - Half + .5f, ring = float.Hypot(i, j) - Radius;
         float across = (x + Half) % Knot - Half + .5f, down = (y + Half) % Knot - Half + .5f, other = float.Hypot(across, down) - Radius;
         bool isRing = MathF.Abs(ring) < Wide, isOther = MathF.Abs(other) < Wide, isAbove = i * j > 0 == MathF.Abs(i) > MathF.Abs(j);
-        if (isRing && (isAbove || !isOther)) return Greenery.Yew(x, y, 1.45f - ring * MathF.Sign(j) * .14f);
-        if (isOther) return Greenery.Yew(x, y, 1.45f - other * MathF.Sign(down) * .14f);
+        if (isRing && (isAbove || !isOther)) return Box(x, y, ring * MathF.Sign(j));
+        if (isOther) return Box(x, y, other * MathF.Sign(down));
         return ring < 0 && other < 0 ? Greenery.Earth(x, y, 1.1f) : Picture.Mix(Greenery.Gravel(x, y), Tone("bone", 1.1f), .35f);
     }
+
+    /// <summary>Ankle-high, and so darker than what stops anybody.</summary>
+    private static uint Box(int x, int y, float down) => Picture.Mix(Greenery.Yew(x, y, 1.25f - down * .12f), Tone("ghoul", .9f), .3f);
 
     /// <summary>A maze with one path. Nobody has asked for his money back.</summary>
     private static uint Maze(Rounds.Spot at)
     {
-        if (at.Away > .95f) return Tone("ghoul", at.Turn * 40 % 1 < .12f ? .6f : 2);
+        if (at.Away > .95f) return Tone("ghoul", at.Turn * 40 % 1 < .12f ? .6f : 1.5f);
         float coil = (at.Away * 3.2f + at.Turn + 1) % 1;
         if (at.Away < .1f) return Tone("ghoul", 2.2f - at.Away * 12);
-        return coil < .42f ? Greenery.Yew(at.X, at.Y, coil < .1f ? 2 : 1.5f) : Picture.Mix(Greenery.Gravel(at.X, at.Y), Tone("bone", 1.5f), .5f);
+        return coil < .42f ? Box(at.X, at.Y, coil < .1f ? -4 : 0) : Picture.Mix(Greenery.Gravel(at.X, at.Y), Tone("bone", 1.1f), .35f);
     }
 
     /// <summary>A row of heads, clipped with their eyes shut. One isn't a heavy sleeper.</summary>
