@@ -17,6 +17,9 @@ public sealed class PieceData
 
     /// <summary>It gleams towards the <see cref="GleamSource"/>.</summary>
     public bool isGlossy;
+
+    /// <summary>It joins its like, and each looks like any one of its frames.</summary>
+    public bool isAnyOf;
 }
 
 /// <summary>The light that a piece gives. Its radius is in units, its colour is 0xRRGGBB.</summary>

@@ -95,6 +95,7 @@ public sealed class SheetFile
         file.Number(ref piece.deep);
         file.Flag(ref piece.standsInWater);
         file.Flag(ref piece.isGlossy);
+        file.Flag(ref piece.isAnyOf);
         if (!file.Has(piece.light)) return;
         var (radius, color, strength, flicker, isFire) = piece.light ?? new(0, 0, 0);
         file.Real(ref radius);

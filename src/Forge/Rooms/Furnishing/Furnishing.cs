@@ -39,6 +39,17 @@ public abstract class Furnishing(string room, Page? page = null) : Family(page ?
     private protected void Low(string name, int wide, int deep, Action<Canvas> draw, PieceLight? light = null) =>
         Add("Props", name, new() { kind = PieceKind.Low, wide = wide, deep = deep, light = light, standsInWater = IsFlooded }, draw);
 
+    /// <summary>
+    /// "Props/ROOM/Tall": fills one tile in place of whatever stands tall in a borrowed room, joins its like, and looks like any of these.
+    /// One that is named twice comes twice as often.
+    /// </summary>
+    private protected void Tall(params Action<Canvas>[] anyOf) =>
+        Add("Props", "Tall", new() { kind = PieceKind.Tall, wide = 1, deep = 1, standsInWater = IsFlooded, isAnyOf = true }, anyOf);
+
+    /// <summary>"Props/ROOM/Low", the same for what is low.</summary>
+    private protected void Low(params Action<Canvas>[] anyOf) =>
+        Add("Props", "Low", new() { kind = PieceKind.Low, wide = 1, deep = 1, standsInWater = IsFlooded, isAnyOf = true }, anyOf);
+
     /// <summary>Hangs on the upper wall or stands flat against it. The canvas begins below its middle, at the wall's foot.</summary>
     private protected void Hung(string name, Action<Canvas> draw, PieceLight? light = null) =>
         Add("Walls", name, new() { kind = PieceKind.Hung, light = light }, draw);
@@ -92,15 +103,15 @@ public abstract class Furnishing(string room, Page? page = null) : Family(page ?
         Declare(path, 1, new() { kind = kind, wide = 1, deep = 1, light = light });
     }
 
-    private void Add(string folder, string name, PieceData piece, Action<Canvas> draw)
+    private void Add(string folder, string name, PieceData piece, params Action<Canvas>[] draw)
     {
         string path = $"{folder}/{room}/{name}";
-        int frames = piece.light is { flicker: >= .05f } ? Flame.Frames : 1;
+        int frames = piece.light is { flicker: >= .05f } ? Flame.Frames : draw.Length;
         var pivot = new Canvas(piece, 0).Pivot;
         book.Frames(path, pivot.X, pivot.Y, frames, frame =>
         {
             var canvas = new Canvas(piece, frame);
-            draw(canvas);
+            draw[frame % draw.Length](canvas);
             return canvas.Finish();
         });
         Declare(path, frames, piece);

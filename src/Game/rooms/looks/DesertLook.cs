@@ -16,35 +16,12 @@ internal static class DesertLook
     [Template("Props/Dune")] private static SceneObject Dune() => Joined("Dune", Low);
     [Template("Props/OilBowl")] private static SceneObject OilBowl() => Stand("OilBowl", Low, SmallShadow).With(Oil).Crackling();
 
-    [Template("Props/LinerTall")] private static SceneObject Funnels() => AnyOf("Liner", "Funnel", "Ventilator", "Jackets");
-    [Template("Props/LinerLow")] private static SceneObject OnDeck() => AnyOf("Liner", "Chair", "Bollards", "Quoits");
-    [Template("Props/PaintersTall")] private static SceneObject Paints() => AnyOf("Painters", "Pigments", "Panels", "Heads");
-    [Template("Props/PaintersLow")] private static SceneObject Painting() => AnyOf("Painters", "Pots", "Grinding", "Trestle");
-    [Template("Props/PalmCourtTall")] private static SceneObject Palms() => AnyOf("PalmCourt", "Palm", "Lattice", "Aspidistra");
-    [Template("Props/PalmCourtLow")] private static SceneObject Tea() => AnyOf("PalmCourt", "Wicker", "Tea", "Cushions");
-    [Template("Props/WeaversTall")] private static SceneObject Carpets() => AnyOf("Weavers", "Rolls", "Skeins", "Folded");
-    [Template("Props/WeaversLow")] private static SceneObject Weaving() => AnyOf("Weavers", "Pile", "Wool", "Saddle");
-    [Template("Props/LinksTall")] private static SceneObject Clubs() => AnyOf("Links", "Bags", "Cups", "Lockers");
-    [Template("Props/LinksLow")] private static SceneObject Golf() => AnyOf("Links", "Balls", "Bench", "Roller");
-    [Template("Props/LinksFlag")] private static SceneObject Flag() => Template.Get("Props/Links/Flag").Plan();
-    [Template("Props/HourglassesTall")] private static SceneObject Hours() => AnyOf("Hourglasses", "Running", "Late", "Samples");
-    [Template("Props/HourglassesLow")] private static SceneObject Glassware() => AnyOf("Hourglasses", "Scale", "Broken", "Bulbs");
-    [Template("Props/DarkroomTall")] private static SceneObject Plates() => AnyOf("Darkroom", "Plates", "Chemicals", "Enlarger");
-    [Template("Props/DarkroomLow")] private static SceneObject Developing() => AnyOf("Darkroom", "Bath", "Camera", "Albums");
-
     [Template("Decor/WallBowl")] private static SceneObject WallBowl() => OnWall("Decor/WallBowl").With(Oil with { Below = Lights.OnWall });
     [Template("Decor/CoalHole")] private static SceneObject CoalHole() => OnWall("Decor/CoalHole").With(Day with { Below = Lights.OnWall });
     [Template("Decor/Daylight")] private static SceneObject Daylight() => OnFloor("Decor/Daylight").With(Sun);
     [Template("Decor/Sunbeam")] private static SceneObject Sunbeam() => OnFloor("Decor/Sunbeam").With(Sun);
     [Template("Decor/GlassLantern")] private static SceneObject GlassLantern() => OnWall("Walls/PalmCourt/Lantern").With(Glass);
     [Template("Decor/RubyLamp")] private static SceneObject RubyLamp() => OnWall("Walls/Darkroom/Lamp").With(Ruby);
-    [Template("Objects/LinerShuffleboard")] private static SceneObject Shuffleboard() => Lie("Objects/Liner/Shuffleboard 1");
-    [Template("Objects/PaintersSpill")] private static SceneObject Spill() => Lie("Objects/Painters/Spill 1");
-    [Template("Objects/PalmCourtBasin")] private static SceneObject Basin() => Lie("Objects/PalmCourt/Basin 1");
-    [Template("Objects/WeaversRug")] private static SceneObject Rug() => Lie("Objects/Weavers/Rug 1").Underfoot(FloorType.Carpet);
-    [Template("Objects/LinksGreen")] private static SceneObject Green() => Lie("Objects/Links/Green 1");
-    [Template("Objects/HourglassesSundial")] private static SceneObject Sundial() => Lie("Objects/Hourglasses/Sundial 1");
-    [Template("Objects/DarkroomCloth")] private static SceneObject Cloth() => Lie("Objects/Darkroom/Cloth 1");
     [Template("Objects/Footprints")] private static SceneObject Footprints() => Lie("Objects/Footprints");
     [Template("Objects/SunDisc")] private static SceneObject SunDisc() => Lie("Objects/SunDisc").Underfoot(FloorType.Stone);
 

@@ -8,14 +8,7 @@ internal static class HouseLook
     [Template("Props/Bookshelf")] private static SceneObject Bookshelf() => Row("Bookshelf", Tall, top: .9f);
     [Template("Props/Table")] private static SceneObject Table() => Row("Table", Low, top: .4f);
 
-    [Template("Props/SaleroomPost")]
-    private static SceneObject Lot()
-    {
-        string[] lots = ["Props/Saleroom/Dog 1", "Props/Saleroom/Teeth 1", "Props/Saleroom/Covered 1"];
-        return Template.Get("Props/Saleroom/Dog").Plan().Add(new SpriteRandom { sprites = lots }).Object;
-    }
-
-    [Template("Props/SaleroomLow")] private static SceneObject Bidders() => AnyOf("Saleroom", "Chair", "Carpet", "Frames");
+    [Template("Props/SaleroomPost")] private static SceneObject Lot() => AnyOf("Saleroom", "Dog", "Teeth", "Covered");
 
     [Template("Props/Candelabra")]
     private static SceneObject LitCandelabra()
@@ -34,7 +27,6 @@ internal static class HouseLook
 
     [Template("Objects/Carpet")] private static SceneObject Carpet() => Lie("Objects/Carpet", mirror: 0).Underfoot(FloorType.Carpet);
     [Template("Objects/CarpetGreen")] private static SceneObject CarpetGreen() => Lie("Objects/CarpetGreen", mirror: 0).Underfoot(FloorType.Carpet);
-    [Template("Objects/SaleroomStand")] private static SceneObject SaleroomStand() => Lie("Objects/Saleroom/Stand 1").Underfoot(FloorType.Carpet);
     [Template("Objects/Rug")] private static SceneObject Rug() => Trail("Objects/Rug", FloorType.Carpet);
 
     [Template("Doors/House/Top")] private static SceneObject Top() => DoorOf<TopDoor>(DoorLayout.Top);

@@ -14,17 +14,6 @@ internal static class StageLook
     [Template("Props/Rigging")] private static SceneObject Rigging() => Stand("Rigging", Tall, PostShadow);
     [Template("Props/Flats")] private static SceneObject Flats() => Heap("Flats", Tall);
     [Template("Props/Seats")] private static SceneObject Seats() => Heap("Seats", Low);
-    [Template("Props/DressingRoomsTall")] private static SceneObject Costumes() => AnyOf("DressingRooms", "Wigs", "Hatboxes", "Gowns");
-    [Template("Props/DressingRoomsLow")] private static SceneObject Vanities() => AnyOf("DressingRooms", "Powder", "Chair", "Bouquets");
-    [Template("Props/PaintShopTall")] private static SceneObject Scenery() => AnyOf("PaintShop", "Pots", "Rolls", "Marble");
-    [Template("Props/PaintShopLow")] private static SceneObject Paint() => AnyOf("PaintShop", "Buckets", "Palette", "Waves");
-    [Template("Props/BandRoomLow")] private static SceneObject Players() => AnyOf("BandRoom", "Desk", "Cello", "Desk", "Cello", "Drum");
-    [Template("Props/ConjurerPost")] private static SceneObject Deck() => Template.Get("Props/Conjurer/Deck").Plan();
-    [Template("Props/ConjurerLow")] private static SceneObject Tricks() => AnyOf("Conjurer", "Hat", "Cups", "Doves");
-    [Template("Props/PrompterTall")] private static SceneObject Archive() => AnyOf("Prompter", "Drawers", "Cylinders", "Tubes");
-    [Template("Props/PrompterLow")] private static SceneObject Lines() => AnyOf("Prompter", "Phonograph", "Books", "Reader");
-    [Template("Props/ClaqueLow")] private static SceneObject Gloves() => AnyOf("Claque", "Gloves");
-    [Template("Props/BuffetLow")] private static SceneObject Refreshments() => AnyOf("Buffet", "Table", "Cake", "Pastries");
     [Template("Props/Footlight")] private static SceneObject Footlight() => Stand("Footlight", Low, SmallShadow).With(Lime with { Flicker = Lights.Breath });
 
     [Template("Decor/SafetyLamp")] private static SceneObject SafetyLamp() => OnWall("Decor/SafetyLamp").With(Safety);
@@ -33,8 +22,6 @@ internal static class StageLook
     [Template("Decor/BeamSpot")] private static SceneObject BeamSpot() => Lie("Decor/BeamSpot").With(Lime);
     [Template("Decor/PinSpot")] private static SceneObject PinSpot() => Lie("Decor/PinSpot").With(Lime);
     [Template("Objects/Spot")] private static SceneObject Spot() => OnFloor("Objects/Spot").With(Lime);
-    [Template("Objects/Backdrop")] private static SceneObject Backdrop() => Lie("Objects/PaintShop/Sky 1", mirror: 0);
-    [Template("Objects/PrompterCarpet")] private static SceneObject Carpet() => Lie("Objects/Prompter/Carpet 1", mirror: 0).Underfoot(FloorType.Carpet);
     [Template("Objects/Aisle")] private static SceneObject Aisle() => Trail("Objects/Aisle", FloorType.Carpet);
 
     /// <summary>It is not painted into the floor, so that it can go out.</summary>

@@ -17,7 +17,8 @@ internal static class Furniture
     private static SceneObject Build(string path, LookData look)
     {
         var piece = look.piece!;
-        string picture = look.clips.Values.SelectMany(clip => clip.frames).ToArray() is [var only] ? only.sprite : path;
+        string[] pictures = [.. look.clips.Values.SelectMany(clip => clip.frames).Select(frame => frame.sprite)];
+        string picture = piece.isAnyOf || pictures.Length == 1 ? pictures[0] : path;
         var thing = piece.kind switch
         {
             PieceKind.Flat => DecorTemplates.Lie(picture),
@@ -26,6 +27,11 @@ internal static class Furniture
             PieceKind.Hung => Hang(picture),
             _ => Stand(picture, piece),
         };
+        if (piece.isAnyOf)
+        {
+            thing.Add<JoinedPiece>();
+            thing.Add(new SpriteRandom { sprites = pictures });
+        }
         thing.Get<Animator>()?.Sounded += sound => SoundManager.PlayAt(thing.position, SoundClip.Takes(sound));
         PieceSounds.All.AddTo(thing, path);
         DamageArea.AddToPool(thing, path);

@@ -7,12 +7,8 @@ public sealed class Darkroom() : Furnishing("Darkroom")
 {
     private protected override void Furnish()
     {
-        Tall("Plates", 1, 1, Plates);
-        Tall("Chemicals", 1, 1, Chemicals);
-        Tall("Enlarger", 1, 1, Enlarger);
-        Low("Bath", 1, 1, Bath);
-        Low("Camera", 1, 1, Camera);
-        Low("Albums", 1, 1, Albums);
+        Tall(Plates, Chemicals, Enlarger);
+        Low(Bath, Camera, Albums);
     }
 
     /// <summary>Negatives. The faces are black in them, and one is not.</summary>

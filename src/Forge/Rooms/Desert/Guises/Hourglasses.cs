@@ -8,12 +8,8 @@ public sealed class Hourglasses() : Furnishing("Hourglasses")
 {
     private protected override void Furnish()
     {
-        Tall("Running", 1, 1, c => Glass(c, 16, 3, 13, 44, .5f));
-        Tall("Late", 1, 1, c => Glass(c, 16, 3, 13, 44, .1f));
-        Tall("Samples", 1, 1, Samples);
-        Low("Scale", 1, 1, Scale);
-        Low("Broken", 1, 1, Broken);
-        Low("Bulbs", 1, 1, Bulbs);
+        Tall(c => Glass(c, 16, 3, 13, 44, .5f), c => Glass(c, 16, 3, 13, 44, .1f), Samples);
+        Low(Scale, Broken, Bulbs);
         Hung("Great", [new(null, 3, .36f, Great)], Lamp);
         Hung("Family", c =>
         {

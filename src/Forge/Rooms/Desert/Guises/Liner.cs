@@ -7,12 +7,8 @@ public sealed class Liner() : Furnishing("Liner")
 {
     private protected override void Furnish()
     {
-        Tall("Funnel", 1, 1, Funnel);
-        Tall("Ventilator", 1, 1, Ventilator);
-        Tall("Jackets", 1, 1, Jackets);
-        Low("Chair", 1, 1, Chair);
-        Low("Bollards", 1, 1, Bollards);
-        Low("Quoits", 1, 1, Quoits);
+        Tall(Funnel, Ventilator, Jackets);
+        Low(Chair, Bollards, Quoits);
         Hung("Boat", [new(null, 4, 2.4f, Boat)]);
         Hung("Buoy", Buoy);
     }

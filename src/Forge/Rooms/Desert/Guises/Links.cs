@@ -7,13 +7,9 @@ public sealed class Links() : Furnishing("Links")
 {
     private protected override void Furnish()
     {
-        Tall("Bags", 1, 1, Bags);
-        Tall("Cups", 1, 1, Cups);
-        Tall("Lockers", 1, 1, Lockers);
+        Tall(Bags, Cups, Lockers);
         Tall("Flag", 1, 1, Flag);
-        Low("Balls", 1, 1, Balls);
-        Low("Bench", 1, 1, Bench);
-        Low("Roller", 1, 1, Roller);
+        Low(Balls, Bench, Roller);
     }
 
     private static void Club(Canvas c, int x, int y, int toX, int toY, bool isWood = false)

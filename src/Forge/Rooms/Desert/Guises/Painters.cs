@@ -7,12 +7,8 @@ public sealed class Painters() : Furnishing("Painters")
 {
     private protected override void Furnish()
     {
-        Tall("Pigments", 1, 1, Pigments);
-        Tall("Panels", 1, 1, Panels);
-        Tall("Heads", 1, 1, Heads);
-        Low("Pots", 1, 1, Pots);
-        Low("Grinding", 1, 1, Grinding);
-        Low("Trestle", 1, 1, Trestle);
+        Tall(Pigments, Panels, Heads);
+        Low(Pots, Grinding, Trestle);
         Hung("Procession", Murals.Procession, Lamp);
         Hung("Eye", [new(null, 6, 4.2f, Eye)]);
     }

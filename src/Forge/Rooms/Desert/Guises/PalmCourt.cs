@@ -8,12 +8,8 @@ public sealed class PalmCourt() : Furnishing("PalmCourt")
 {
     private protected override void Furnish()
     {
-        Tall("Palm", 1, 1, Palm);
-        Tall("Lattice", 1, 1, Lattice);
-        Tall("Aspidistra", 1, 1, Aspidistra);
-        Low("Wicker", 1, 1, Wicker);
-        Low("Tea", 1, 1, Tea);
-        Low("Cushions", 1, 1, Cushions);
+        Tall(Palm, Lattice, Aspidistra);
+        Low(Wicker, Tea, Cushions);
         Hung("Fountain", [new(null, 3, .36f, Fountain)], Lamp);
         Hung("Keys", Keys);
         Hung("Lantern", Lantern);

@@ -7,12 +7,8 @@ public sealed class Weavers() : Furnishing("Weavers")
 {
     private protected override void Furnish()
     {
-        Tall("Rolls", 1, 1, Rolls);
-        Tall("Skeins", 1, 1, Skeins);
-        Tall("Folded", 1, 1, Folded);
-        Low("Pile", 1, 1, Pile);
-        Low("Wool", 1, 1, Wool);
-        Low("Saddle", 1, 1, Saddle);
+        Tall(Rolls, Skeins, Folded);
+        Low(Pile, Wool, Saddle);
         Hung("Loom", [new(null, 4, 4.8f, Loom)], Lamp);
         Hung("Bags", Bags);
     }

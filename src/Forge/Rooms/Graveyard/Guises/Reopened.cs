@@ -7,12 +7,8 @@ public sealed class Reopened() : Furnishing("Reopened")
 {
     private protected override void Furnish()
     {
-        Tall("Bundle", 1, 1, Bundle);
-        Tall("Clock", 1, 1, Clock);
-        Tall("Spoil", 1, 1, Spoil);
-        Low("Bed", 1, 1, Bed);
-        Low("Stones", 1, 1, Stones);
-        Low("Bones", 1, 1, Bones);
+        Tall(Bundle, Spoil, Bundle, Spoil, Clock);
+        Low(Bed, Stones, Bones);
     }
 
     /// <summary>A family, tied up in the order of its deaths.</summary>

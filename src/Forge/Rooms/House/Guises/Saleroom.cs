@@ -11,9 +11,7 @@ public sealed partial class Saleroom() : Furnishing("Saleroom")
         Tall("Dog", 1, 1, Dog);
         Tall("Teeth", 1, 1, Teeth);
         Tall("Covered", 1, 1, Covered);
-        Low("Chair", 1, 1, Chair);
-        Low("Carpet", 1, 1, Carpet);
-        Low("Frames", 1, 1, Frames);
+        Low(Chair, Carpet, Frames);
         Flat("Stand", Rounds.Of(164, 116, Stand));
         Strewn("Paddle", ".mmmm....", "mnnnnm...", "mnnnnmccc", "mnnnnm...", ".mmmm....");
         Strewn("Catalogue", "qqqqqqq.", "qnnnnnqm", "qnqqqnqm", "qnnnnnqm", "qqqqqqqm");

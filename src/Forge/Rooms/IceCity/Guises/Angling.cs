@@ -9,12 +9,8 @@ public sealed class Angling() : Furnishing("Angling")
 {
     private protected override void Furnish()
     {
-        Tall("Windbreak", 1, 1, Windbreak);
-        Tall("Rods", 1, 1, Rods);
-        Tall("Catch", 1, 1, Catch);
-        Low("Hole", 1, 1, Hole);
-        Low("Stool", 1, 1, Stool);
-        Low("Haul", 1, 1, Haul);
+        Tall(Windbreak, Rods, Catch);
+        Low(Hole, Stool, Haul);
         Flat("Deep", Rounds.Of(216, 136, Deep));
         Strewn("Bun", "..3.......", ".3.3.cdc..", "3..3cdeedc", "....3deedd", "....3.ccc.");
         Strewn("Float", ".....3", "..qr..", ".mqq..", "nnm...", ".n....");

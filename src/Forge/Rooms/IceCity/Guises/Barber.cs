@@ -10,12 +10,8 @@ public sealed class Barber() : Furnishing("Barber")
     {
         Floor(() => Rime.Floor(Tiles));
         Wall(() => Rime.Wall(26, (x, y) => y < 5 ? Stripe(x + y, 2.4f) : Tone("stone", x % 8 == 0 || y % 8 == 5 ? 2.4f : 3.5f)), IceCityShell.Pier);
-        Tall("Tonics", 1, 1, Tonics);
-        Tall("Towels", 1, 1, Towels);
-        Tall("Pole", 1, 1, Pole);
-        Low("Chair", 1, 1, Chair);
-        Low("Basin", 1, 1, Basin);
-        Low("Sweepings", 1, 1, Sweepings);
+        Tall(Tonics, Towels, Pole);
+        Low(Chair, Chair, Basin, Sweepings);
         Flat("Cut", Cut());
         Strewn("Comb", "dddddddd", "d.d.d.d.", "d.d.d.d.");
         Strewn("Scissors", "qq....44", "q.q.44..", ".qq4....", "q.q.44..", "qq....44");

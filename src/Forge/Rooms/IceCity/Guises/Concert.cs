@@ -8,12 +8,8 @@ public sealed class Concert() : Furnishing("Concert")
 {
     private protected override void Furnish()
     {
-        Tall("Harp", 1, 1, Harp);
-        Tall("Bass", 1, 1, Bass);
-        Tall("Chimes", 1, 1, Chimes);
-        Low("Drum", 1, 1, Drum);
-        Low("Seat", 1, 1, Seat);
-        Low("Notes", 1, 1, Notes);
+        Tall(Harp, Bass, Chimes);
+        Low(Drum, Seat, Notes);
         Flat("Stage", Rounds.Of(212, 140, Stage));
         Strewn("Quaver", "..UUU.", "..U..U", "..U...", "..U...", "VUU...", "UUU...");
         Strewn("Pair", "..UUUUU", "..U...U", "..U...U", "VUU.VUU", "UUU.UUU");

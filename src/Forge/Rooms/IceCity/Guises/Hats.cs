@@ -12,12 +12,8 @@ public sealed partial class Hats() : Furnishing("Hats")
     {
         Floor(() => Rime.Floor(Felt));
         Wall(() => Rime.Wall(20, Quilt), IceCityShell.Pier);
-        Tall("Shelves", 1, 1, Shelves);
-        Tall("Blocks", 1, 1, Blocks);
-        Tall("Foxes", 1, 1, Foxes);
-        Low("Galoshes", 1, 1, Galoshes);
-        Low("Gloves", 1, 1, Gloves);
-        Low("Sticks", 1, 1, Sticks);
+        Tall(Shelves, Shelves, Blocks, Foxes);
+        Low(Galoshes, Gloves, Sticks);
         Flat("Largest", Rounds.Of(126, 78, Largest));
         Strewn("Ticket", "qmmmm.", "mmqmmm", "mmmmmq");
         Strewn("Pin", "5.......", ".3......", "..33....", "....333.");

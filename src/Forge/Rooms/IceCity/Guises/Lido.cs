@@ -10,12 +10,8 @@ public sealed class Lido() : Furnishing("Lido")
     {
         Floor(() => Rime.Floor(Beach));
         Wall(() => Rime.Wall(22, (x, y) => Tone(Rime.Striped(x, 8, "blue"), y < 3 ? 3 : x % 8 == 0 ? .8f : 2.1f)), IceCityShell.Pier);
-        Tall("Cabin", 1, 1, c => Cabin(c, "red"));
-        Tall("GreenCabin", 1, 1, c => Cabin(c, "green"));
-        Tall("Parasol", 1, 1, Parasol);
-        Low("Chair", 1, 1, Chair);
-        Low("Castle", 1, 1, Castle);
-        Low("Bather", 1, 1, Bather);
+        Tall(c => Cabin(c, "red"), c => Cabin(c, "green"), Parasol);
+        Low(Chair, Castle, Bather);
         Flat("Sea", Rounds.Of(126, 80, Sea));
         Strewn("Glasses", "1......1.", ".1111111.", "111.1.111", "111...111");
         Strewn("Spade", "rr......", "rqccc...", "rr..ccc.", "......ee");

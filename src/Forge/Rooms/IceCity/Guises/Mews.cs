@@ -14,12 +14,8 @@ public sealed partial class Mews() : Furnishing("Mews")
     {
         Floor(() => Rime.Floor(Straw));
         Wall(() => Rime.Wall(24, Boards), IceCityShell.Pier);
-        Tall("Bales", 1, 1, Bales);
-        Tall("Sledges", 1, 1, Sledges);
-        Tall("Tack", 1, 1, Tack);
-        Low("Trough", 1, 1, Trough);
-        Low("Mail", 1, 1, Mail);
-        Low("Runner", 1, 1, Runner);
+        Tall(Bales, Sledges, Tack);
+        Low(Trough, Mail, Runner);
         Flat("Tracks", Tracks());
         Strewn("Straw", "v....w..", ".vw.v...", "..uvwwv.", "wv..u..v");
         Strewn("Letter", "lmmmmml", "mlmmmlm", "mmlqlmm", "lllllll");

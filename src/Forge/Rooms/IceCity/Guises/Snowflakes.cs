@@ -9,12 +9,8 @@ public sealed partial class Snowflakes() : Furnishing("Snowflakes")
     private protected override void Furnish()
     {
         Floor(() => Rime.Floor(Boards));
-        Tall("Garlands", 1, 1, Garlands);
-        Tall("Paper", 1, 1, Paper);
-        Tall("Trays", 1, 1, Trays);
-        Low("Bench", 1, 1, Bench);
-        Low("Heap", 1, 1, Heap);
-        Low("Press", 1, 1, Press);
+        Tall(Garlands, Paper, Trays);
+        Low(Bench, Heap, Press);
         Flat("Unfinished", Rounds.Of(126, 100, Unfinished));
         Strewn("Shears", "rr....5.", "r.r.55..", ".rr5....", "r.r.55..", "rr....5.");
         Strewn("Flake", "...V...", ".V.V.V.", "..VVV..", "VVV.VVV", "..VVV..", ".V.V.V.", "...V...");

@@ -12,12 +12,8 @@ public sealed partial class Sundaes() : Furnishing("Sundaes")
     {
         Floor(() => Rime.Floor(Chequers));
         Wall(() => Rime.Wall(34, (x, y) => Tone(Rime.Striped(x, 8), y < 3 ? 2.6f : 1.7f)), IceCityShell.Pier);
-        Tall("Tubs", 1, 1, Tubs);
-        Tall("Cones", 1, 1, Cones);
-        Tall("Glasses", 1, 1, Glasses);
-        Low("Table", 1, 1, Table);
-        Low("Stools", 1, 1, Stools);
-        Low("Barrow", 1, 1, Barrow);
+        Tall(Tubs, Tubs, Cones, Glasses);
+        Low(Table, Stools, Barrow);
         Flat("Mosaic", Rounds.Of(126, 78, Mosaic));
         Strewn("Spoon", "344.......", "5444333333", ".44.......");
         Strewn("Dropped", ".qrr.......", "qrrsrvv....", "qrrrruvvu..", ".qrqrvuvvvu", "..qq.uvu...");

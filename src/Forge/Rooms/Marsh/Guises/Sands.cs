@@ -10,13 +10,9 @@ public sealed class Sands() : Furnishing("Sands")
         Floor(() => Picture.Of(Floors.Size, Floors.Size, Grounds.Ripples));
         Wall(Backdrops.Shore, MarshShell.End);
         Hung("Flag", Flag);
-        Tall("Machine", 1, 1, c => Machine(c, "red"));
-        Tall("Other", 1, 1, c => Machine(c, "blue"));
-        Tall("Buoys", 1, 1, Buoys);
+        Tall(c => Machine(c, "red"), c => Machine(c, "blue"), Buoys);
         Tall("Groyne", 1, 1, Groyne);
-        Low("Deckchair", 1, 1, Deckchair);
-        Low("Buried", 1, 1, Buried);
-        Low("Pool", 1, 1, Pool);
+        Low(Deckchair, Buried, Pool);
         Flat("Steps", Steps());
         Strewn("Shell", "..lml..", ".lmkml.", "lmkmkml", ".lklkl.", "..kkk..");
         Strewn("Spade", "bb......", "bbdddqqr", "bb...qrr");

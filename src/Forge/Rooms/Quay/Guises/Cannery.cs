@@ -5,12 +5,8 @@ public sealed class Cannery() : Furnishing("Cannery")
 {
     private protected override void Furnish()
     {
-        Tall("Tins", 1, 1, Tins);
-        Tall("Cartons", 1, 1, Cartons);
-        Tall("Retort", 1, 1, Retort);
-        Low("Packing", 1, 1, Packing);
-        Low("Trolley", 1, 1, Trolley);
-        Low("Lids", 1, 1, Lids);
+        Tall(Tins, Cartons, Retort);
+        Low(Packing, Trolley, Lids);
     }
 
     /// <summary>The fish on each label.</summary>

@@ -8,7 +8,7 @@ public sealed class CanneryShell() : Furnishing("Cannery", Wharf.Sheds)
     private protected override void Furnish()
     {
         Wall(Corrugated, Faces.PostEnd);
-        Flat("Brand", Rounds.Of(112, 74, Brand));
+        Dry("Brand", Rounds.Of(112, 74, Brand));
         Strewn("Lid", ".333.", "34443", ".222.");
         Strewn("Label", "SSnnS.", "SnSSnS", ".SnnSS");
         Strewn("Spine", "n.n.n.n", "nnnnnn#", "n.n.n.n");

@@ -7,13 +7,9 @@ public sealed class SailLoft() : Furnishing("SailLoft")
 {
     private protected override void Furnish()
     {
-        Tall("Bolts", 1, 1, Bolts);
-        Tall("Rolls", 1, 1, Rolls);
-        Tall("Flags", 1, 1, Flags);
+        Tall(Bolts, Rolls, Flags);
         Tall("Mast", 1, 1, Mast);
-        Low("Sewing", 1, 1, Sewing);
-        Low("Reel", 1, 1, Reel);
-        Low("Heap", 1, 1, Heap);
+        Low(Sewing, Reel, Heap);
     }
 
     /// <summary>Canvas, standing on its end.</summary>

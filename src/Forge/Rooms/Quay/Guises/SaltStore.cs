@@ -8,12 +8,8 @@ public sealed class SaltStore() : Furnishing("SaltStore")
 {
     private protected override void Furnish()
     {
-        Tall("Bay", 1, 1, Bay);
-        Tall("Sacks", 1, 1, Sacks);
-        Tall("Tubs", 1, 1, Tubs);
-        Low("Barrow", 1, 1, Barrow);
-        Low("Rosette", 1, 1, Rosette);
-        Low("Drift", 1, 1, Drift);
+        Tall(Bay, Sacks, Tubs);
+        Low(Barrow, Rosette, Drift);
     }
 
     private static void Bay(Canvas c)

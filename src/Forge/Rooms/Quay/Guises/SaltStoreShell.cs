@@ -9,7 +9,7 @@ public sealed class SaltStoreShell() : Furnishing("SaltStore", Wharf.Sheds)
     private protected override void Furnish()
     {
         Wall(Bulkhead, Faces.PostEnd);
-        Flat("Angel", Angel());
+        Dry("Angel", Angel());
         Strewn("Grains", ".4..3..", "..4...4", "3..4.3.");
         Strewn("Scoop", "..444", "dd4.4", "..444");
         Strewn("Herring", "..TT...", "TUUUUT.T", "V#VVVUUT", ".VVV...T");

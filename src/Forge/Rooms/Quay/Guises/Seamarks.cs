@@ -7,13 +7,9 @@ public sealed class Seamarks() : Furnishing("Seamarks")
 {
     private protected override void Furnish()
     {
-        Tall("Can", 1, 1, c => c.Sculpt(Can));
-        Tall("Bell", 1, 1, c => c.Sculpt(Bell));
-        Tall("Cone", 1, 1, c => c.Sculpt(Cone));
+        Tall(c => c.Sculpt(Can), c => c.Sculpt(Bell), c => c.Sculpt(Cone));
         Tall("Spar", 1, 1, c => c.Sculpt(Spar));
-        Low("Sinker", 1, 1, c => c.Sculpt(Sinker));
-        Low("Chain", 1, 1, Chain);
-        Low("Lamps", 1, 1, Lamps);
+        Low(c => c.Sculpt(Sinker), Chain, Lamps);
     }
 
     private static void Can(Model m)

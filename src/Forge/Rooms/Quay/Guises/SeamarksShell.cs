@@ -8,7 +8,7 @@ public sealed class SeamarksShell() : Furnishing("Seamarks", Wharf.Sheds)
     private protected override void Furnish()
     {
         Wall(Banded, Faces.PostEnd);
-        Flat("Rose", Rounds.Of(118, 88, Rose));
+        Dry("Rose", Rounds.Of(118, 88, Rose));
         Strewn("Brush", "dddd444", "....441", "dddd444");
         Strewn("Link", ".333..", "3...3.", ".33333", "..3..3", "...33.");
         Strewn("Drip", ".rr...", "rrrr.r", ".rr...");

@@ -10,9 +10,7 @@ public sealed class BandRoom() : Furnishing("BandRoom")
         Hung("Organ", [new(null, 4, 1, Organ)], Candle with { radius = 5.5f });
         Hung("Fiddles", Fiddles, Lamp);
         Hung("Harp", Harp);
-        Low("Desk", 1, 1, Desk);
-        Low("Cello", 1, 1, Cello);
-        Low("Drum", 1, 1, Drum);
+        Low(Desk, Cello, Desk, Cello, Drum);
         Strewn("Baton", "....ooo", "nnnn...");
         Strewn("Sheet", "nnnnnnn", "kkk#kkn", "nn##nnn", "kkkkk#n", "nnnn##n");
         Strewn("String", "3...33.", ".3.3..3", "..3...3", "....33.");

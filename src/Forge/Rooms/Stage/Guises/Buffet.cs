@@ -8,9 +8,7 @@ public sealed class Buffet() : Furnishing("Buffet")
     private protected override void Furnish()
     {
         Hung("Bar", Bar, Stagecraft.Limelight with { radius = 5.5f });
-        Low("Table", 1, 1, Table);
-        Low("Cake", 1, 1, Cake);
-        Low("Pastries", 1, 1, Pastries);
+        Low(Table, Cake, Pastries);
         Strewn("Cork", ".ef.", "eeef", "ddee");
         Strewn("Glass", "...5.", "TUU55", "...5.");
         Strewn("Crumbs", "l..m.", "..l..", "m..lm");

@@ -14,7 +14,7 @@ public sealed class Claque() : Furnishing("Claque")
     private protected override void Furnish()
     {
         Hung("Applause", [new(null, 6, .6f, Applause)], Stagecraft.Limelight);
-        Low("Gloves", 1, 1, Gloves);
+        Low(Gloves);
     }
 
     /// <summary>Two rows of gloves that clap as long as somebody is there. One hand wears none.</summary>

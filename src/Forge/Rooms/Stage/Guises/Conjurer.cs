@@ -19,9 +19,7 @@ public sealed class Conjurer() : Furnishing("Conjurer")
         Hung("Halves", [new(null, 6, .3f, Halves)], Stagecraft.Limelight);
         Hung("Hand", Hand);
         Tall("Deck", 1, 1, Deck);
-        Low("Hat", 1, 1, Hat);
-        Low("Cups", 1, 1, Cups);
-        Low("Doves", 1, 1, Doves);
+        Low(Hat, Cups, Doves);
         Strewn("Card", "nnnnn", "nrnnn", "nnrnn", "nnnrn", "nnnnn");
         Strewn("Feather", "..moo", ".moon", "mon..", "l....");
         Strewn("Scarf", ".rr..vv.", "r.rrvv.v", "...rv...");

@@ -15,12 +15,8 @@ public sealed class DressingRooms() : Furnishing("DressingRooms")
             int done = step;
             Hung(steps[step], c => Mirror(c, done), Lamp with { radius = 3.4f });
         }
-        Tall("Wigs", 1, 1, Wigs);
-        Tall("Hatboxes", 1, 1, Hatboxes);
-        Tall("Gowns", 1, 1, Gowns);
-        Low("Powder", 1, 1, Powder);
-        Low("Chair", 1, 1, c => c.Chair(16, 4, "red"));
-        Low("Bouquets", 1, 1, Bouquets);
+        Tall(Wigs, Hatboxes, Gowns);
+        Low(Powder, c => c.Chair(16, 4, "red"), Bouquets);
         Strewn("Puff", ".nno.", "nnooo", "nnnoo", ".mnn.");
         Strewn("Rouge", ".333.", "3qrq3", "3qqq3", ".222.");
         Strewn("Lash", "#.#.#.#", ".#####.");

@@ -8,13 +8,9 @@ public sealed class Prompter() : Furnishing("Prompter")
     private protected override void Furnish()
     {
         Hung("Horns", [new(null, 4, 1, Horns)], Lamp with { radius = 5.5f });
-        Tall("Drawers", 1, 1, Drawers);
-        Tall("Cylinders", 1, 1, Cylinders);
-        Tall("Tubes", 1, 1, Tubes);
-        Low("Phonograph", 1, 1, Phonograph);
-        Low("Books", 1, 1, Books);
-        Low("Reader", 1, 1, Reader);
-        Flat("Carpet", Carpets.Oriental(128, 76, "green", "coat", 8));
+        Tall(Drawers, Cylinders, Tubes);
+        Low(Phonograph, Books, Reader);
+        Dry("Carpet", Carpets.Oriental(128, 76, "green", "coat", 8));
         Strewn("Cue", "nnnnnnn", "n##n##n", "nnnnnnn");
         Strewn("Cork", ".ef.", "eeef", "ddee");
         Strewn("Wax", ".kll.", "k..ll", "k..ll", ".kll.");
