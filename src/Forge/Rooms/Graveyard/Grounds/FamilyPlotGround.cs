@@ -39,7 +39,8 @@ public sealed class FamilyPlotGround() : Furnishing("FamilyPlot")
         bool Forks(int at, int from, int to) => Math.Abs(across - at) < 2 && up >= from && up <= to;
         if (Joins(30, 42, 0) || Forks(42, 0, 26) || Joins(42, 70, 26) || Forks(70, 12, 44) || Joins(70, 94, 44) || Joins(70, 94, 12) || Forks(94, 0, 44))
             return Tone("gold", .8f);
-        return edge < 4 && Noise.At(x / 3, y / 3, 3) > .3f + edge * .2f ? 0 : Tone("ghoul", x % 5 == 0 || y % 5 == 0 ? .6f : .95f + Noise.At(x / 5, y / 5, 2) * .35f);
+        if (edge < 4 && Noise.At(x / 3, y / 3, 3) > .3f + edge * .2f) return 0;
+        return Tone("ghoul", x % 5 == 0 || y % 5 == 0 ? .6f : .95f + Noise.At(x / 5, y / 5, 2) * .35f);
     }
 
     /// <summary>A portrait in an oval. The last one has his parents' eyes, all of them.</summary>

@@ -15,7 +15,8 @@ public sealed class LychgateGround() : Furnishing("Lychgate")
     private static uint Setts(int x, int y)
     {
         const int Stone = 8, High = 8;
-        int bent = (y + (int)(MathF.Sin(x * MathF.Tau / 64) * 3) + Floors.Size) % Floors.Size, row = bent / High, along = (x + row % 2 * Stone / 2) % Floors.Size;
+        int bent = (y + (int)(MathF.Sin(x * MathF.Tau / 64) * 3) + Floors.Size) % Floors.Size;
+        int row = bent / High, along = (x + row % 2 * Stone / 2) % Floors.Size;
         if (bent % High == 0 || along % Stone == 0)
             return Noise.Cloud(x / 16f, y / 16f, 3, 8, 8) > .52f ? Tone("green", .9f) : Tone("stone", .8f);
         float step = 1.3f + Noise.At(along / Stone, row, 5) * .4f + (bent % High == 1 ? .2f : 0);

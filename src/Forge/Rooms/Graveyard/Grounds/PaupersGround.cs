@@ -21,7 +21,8 @@ public sealed class PaupersGround() : Furnishing("Paupers")
     {
         const int Year = 32, Long = 128;
         int year = y / Year, j = y % Year, i = (x + year * 52) % Long;
-        float end = MathF.Max(0, 22 - Math.Min(i, Long - 1 - i)), edge = Year / 2 - 2 - float.Hypot(end * .75f, j - Year / 2 + .5f) - Noise.Smooth(x / 8f, year, 4, 16) * 3;
+        float end = MathF.Max(0, 22 - Math.Min(i, Long - 1 - i));
+        float edge = Year / 2 - 2 - float.Hypot(end * .75f, j - Year / 2 + .5f) - Noise.Smooth(x / 8f, year, 4, 16) * 3;
         uint clay = Picture.Mix(Greenery.Earth(x, y, 1.1f), Tone("ghoul", 1.1f), .5f);
         if (edge < 0) return clay;
         float lit = edge > 5 ? .1f : j < Year / 2 ? .25f : -.2f, patch = Noise.Cloud(x / 8f, y / 8f, 9, 16, 16) + Noise.At(x, y, 2) * .2f;

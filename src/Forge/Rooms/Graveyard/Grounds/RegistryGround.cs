@@ -8,31 +8,32 @@ public sealed class RegistryGround() : Furnishing("Registry")
     private const int Foot = 58;                                    // pixels from the top, where the wall is dark
     private static readonly string[] Wools = ["red", "blue", "gold", "green", "wood", "blue", "red"];
 
+    private static readonly Picture Needle = Picture.Map(
+        "mm.....................", "mm.....................", "mm.....................", "mm.....................", "mm..............rrqrr..",
+        "mm.............rqrrqrr.", "mm............rrrqrrqrr", "mm............qrrrqrrqr", "mm............rqrrrqrrr",
+        "mm...rrr......rrqrrrqrr", "mm.rr...rr...r.rqrrrqr.", "mm........rrr...rqrrr..", "mm.....................");
+
     private protected override void Furnish()
     {
         Wall(() => Picture.Of(Faces.Width, Faces.Height, Drawers), left => Faces.PostEnd(left));
-        Flat("Quilt", Picture.Of(130, 80, Quilt));
+        Flat("Quilt", Quilt());
         Strewn("Bootee", "...nn.", "...VU.", ".VVVU.", "UUUUT.");
         Strewn("Pin", "44444.5", "3....45", ".333334");
         Strewn("Wool", "..qrr...", ".qrqrr..", ".rqrqr..", "..rrq.r.", ".......r");
     }
 
-    /// <summary>Knitted squares. The last row is still on the needle, and the wool goes on.</summary>
-    private static uint Quilt(int x, int y)
+    /// <summary>Knitted squares. The last row is still on the needle.</summary>
+    private static Picture Quilt()
     {
-        const int Square = 16, Half = Square / 2, Columns = 8, Rows = 5, Done = 5;
-        int column = x / Square, row = y / Square, i = x % Square, j = y % Square;
-        bool isLast = row == Rows - 1;
-        if (column >= (isLast ? Done : Columns))
+        const int Square = 16, Columns = 8, Rows = 5, Done = 5;
+        var quilt = Picture.Of(Columns * Square, Rows * Square, (x, y) =>
         {
-            if (isLast && column == Done && i < 2 && j < 14) return Tone("bone", 2.6f);
-            float ball = float.Hypot(x - Done * Square - 24, y - Rows * Square + 6);
-            if (isLast && ball < 5.5f) return Tone("red", (x + y) % 3 == 0 ? 1.1f : 2.2f - ball * .1f);
-            return isLast && x < Done * Square + 24 && j == 11 + (int)(MathF.Sin(x * .4f) * 2) ? Tone("red", 1.7f) : 0;
-        }
-        int ring = Math.Max(Math.Abs(i - Half), Math.Abs(j - Half)) / 2;
-        float stitch = (x + y) % 2 == 0 ? 0 : -.35f;
-        return ring > 2 ? Tone("bone", 1.5f + stitch) : Tone(Wools[(column * 3 + row * 5 + ring * 2) % Wools.Length], 1.5f + stitch);
+            int column = x / Square, row = y / Square, ring = Math.Max(Math.Abs(x % Square - Square / 2), Math.Abs(y % Square - Square / 2)) / 2;
+            if (row == Rows - 1 && column >= Done) return 0;
+            return Tone(ring > 2 ? "bone" : Wools[(column * 3 + row * 5 + ring * 2) % Wools.Length], (x + y) % 2 == 0 ? 1.5f : 1.15f);
+        });
+        quilt.Blit(Needle, Done * Square, (Rows - 1) * Square);
+        return quilt;
     }
 
     /// <summary>Births and deaths share a drawer, which saves a walk. One is still open.</summary>
