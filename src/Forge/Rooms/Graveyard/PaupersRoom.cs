@@ -76,7 +76,9 @@ public sealed class PaupersRoom() : Furnishing("Paupers")
         c.Paint(-30, -6, 78, 44, (i, j) =>
         {
             float below = 42 - i * .5f - j;
-            return below < 0 || j < 2 ? 0 : below < 3 ? Tone("wood", 4) : below < 11 ? Tone("wood", i % 9 == 0 ? 1.4f : 2.7f) : i % 22 < 3 ? Tone("wood", 1.8f) : 0;
+            if (below < 0 || j < 2) return 0;
+            if (below < 11) return Tone("wood", below < 3 ? 4 : i % 9 == 0 ? 1.4f : 2.7f);
+            return i % 22 < 3 ? Tone("wood", 1.8f) : 0;
         });
         c.Panel("wood", 3, -52, 60, 42, 5);
         c.Line("stone", 3, -14, 58, 46, 30);

@@ -91,8 +91,18 @@ public sealed class RowsRoom() : Furnishing("Rows")
         const int X = -46 + 3 * Spacing;
         int swing = (int)MathF.Round(MathF.Sin(share * MathF.Tau) * 4);
         c.Line("gold", 2.4f, X, 46, X + swing, 32, 2);
-        c.Map(X - 9 + swing, 22, "......nnnn........", ".....nmnmnm.......", "....rsrrrrqq......", "....nnnnnnmm......", "...rsrrrrrrqq.....", "...nnnnnnnnmm.....",
-            "...rsrrrrrrrqq....", "...nnnnnnnnnnmm...", "...rsrrrrrrrrrqq..", "....rrrrrrrrrrqq..", "......qqrrrrrq....");
+        c.Map(X - 9 + swing, 22,
+            "......nnnn........",
+            ".....nmnmnm.......",
+            "....rsrrrrqq......",
+            "....nnnnnnmm......",
+            "...rsrrrrrrqq.....",
+            "...nnnnnnnnmm.....",
+            "...rsrrrrrrrqq....",
+            "...nnnnnnnnnnmm...",
+            "...rsrrrrrrrrrqq..",
+            "....rrrrrrrrrrqq..",
+            "......qqrrrrrq....");
     }
 
     private static void Shed(Canvas c)
