@@ -48,6 +48,17 @@ public sealed class SellerTests : LootTest
     }
 
     [Test]
+    public void A_store_that_goes_with_its_room_while_it_is_away_leaves_no_flash()
+    {
+        var store = Approach("Kiosk");
+        store.SetDamage(new() { value = 1 }, Middle);
+        game.RunUntil(() => !store.Object.isActive, within: 1);
+        game.Run(1);
+        store.Object.Destroy();
+        Assert.That(game.ComesTo(() => World.FindObject("TeleportFlash") != null, within: 8), Is.False);
+    }
+
+    [Test]
     public void An_opening_that_is_cut_off_gives_the_input_back_and_leaves_the_store_open([Values("Kiosk", "Pawnshop")] string name)
     {
         var store = Approach(name);

@@ -21,7 +21,8 @@ internal sealed class GalleryFloor : Component
 
     /// <summary>All floor styles that can be chosen.</summary>
     public readonly List<string> styles = [.. Sprites.sheets.SelectMany(s => s.sprites.Keys)
-        .Where(n => n.StartsWith("Rooms/", StringComparison.Ordinal) && n.Contains("/Floor", StringComparison.Ordinal)).Order(StringComparer.Ordinal), Plain];
+        .Where(n => n.StartsWith("Rooms/", StringComparison.Ordinal) && n.Contains("/Floor", StringComparison.Ordinal) && !n.Contains(' '))
+        .Order(StringComparer.Ordinal), Plain];
 
     /// <summary>Pixels of interface art that panels cover at the sides and below.</summary>
     public int left, right, lower;
