@@ -5,7 +5,6 @@ internal static class GraveyardLook
 {
     [Template("Props/Monument")] private static SceneObject Monument() => AnyOf("Graveyard", "Obelisk", "HighCross", "Angel");
     [Template("Props/Hedge")] private static SceneObject Hedge() => Joined("Hedge", Tall);
-
     [Template("Props/GraveLamp")] private static SceneObject GraveLamp() => Template.Get("Props/Graveyard/Lamp").Plan();
     [Template("Objects/Gravel")] private static SceneObject Gravel() => Ground("Gravel", FloorType.Stone);
     [Template("Objects/FreshEarth")] private static SceneObject FreshEarth() => Ground("Earth", FloorType.Earth);

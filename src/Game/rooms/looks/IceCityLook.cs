@@ -9,7 +9,6 @@ internal static class IceCityLook
 
     [Template("Props/IceBlocks")] private static SceneObject IceBlocks() => Heap("IceBlocks", Tall);
     [Template("Props/Sledge")] private static SceneObject Sledge() => Heap("Sledge", Low);
-
     [Template("Props/ColdGlobe")] private static SceneObject ColdGlobe() => Stand("ColdGlobe", Low, SmallShadow).With(Globe);
 
     [Template("Props/IcePillar")]

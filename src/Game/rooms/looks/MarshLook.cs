@@ -14,7 +14,6 @@ internal static class MarshLook
     [Template("Props/Stump")] private static SceneObject Stump() => Stand("Stump", Tall, PostShadow);
     [Template("Props/Roots")] private static SceneObject Roots() => Heap("Roots", Tall);
     [Template("Props/SunkenDoor")] private static SceneObject SunkenDoor() => Heap("SunkenDoor", Low);
-
     [Template("Props/Wisp")] private static SceneObject Wisp() => Stand("Wisp", Low, SmallShadow).With(Gas);
     [Template("Objects/Duckboards")] private static SceneObject Duckboards() => Trail("Objects/Duckboards", FloorType.Wood);
     [Template("Objects/Bog")] private static SceneObject Bog() => Water("Objects/Bog");

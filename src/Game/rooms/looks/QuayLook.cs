@@ -14,7 +14,6 @@ internal static class QuayLook
     [Template("Props/Mooring")] private static SceneObject Mooring() => Stand("Mooring", Tall, PostShadow);
     [Template("Props/Casks")] private static SceneObject Casks() => Heap("Casks", Tall);
     [Template("Props/Nets")] private static SceneObject Nets() => Heap("Nets", Low);
-
     [Template("Props/Lantern")] private static SceneObject Lantern() => Stand("Lantern", Low, SmallShadow).With(Oil);
     [Template("Objects/Ropes")] private static SceneObject Ropes() => Trail("Objects/Ropes", FloorType.Carpet);
     [Template("Objects/Hatch")] private static SceneObject Hatch() => Lie("Objects/Hatch", mirror: 0).Underfoot(FloorType.Wood);

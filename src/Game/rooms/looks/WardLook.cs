@@ -11,7 +11,6 @@ internal static class WardLook
     [Template("Props/Pipes")] private static SceneObject Pipes() => Stand("Pipes", Tall, PostShadow);
     [Template("Props/Cabinet")] private static SceneObject Cabinet() => Heap("Cabinet", Tall);
     [Template("Props/Bed")] private static SceneObject Bed() => Heap("Bed", Low, "Props/Hamper", "Props/Ward/Trolley 1", "Props/Ward/Wheelchair 1");
-
     [Template("Props/GasLamp")] private static SceneObject GasLamp() => Stand("GasLamp", Low, SmallShadow).With(Gas);
 
     [Template("Decor/Bulb")] private static SceneObject Bulb() => Blinking(OnWall, "Decor/Bulb", Electric);
