@@ -8,14 +8,64 @@ public sealed class Hourglasses() : Furnishing("Hourglasses")
 {
     private protected override void Furnish()
     {
-        Tall(c => Glass(c, 16, 3, 13, 44, .5f), c => Glass(c, 16, 3, 13, 44, .1f), Samples);
-        Low(Scale, Broken, Bulbs);
+        Floor(() => Picture.Of(Floors.Size, Floors.Size, Scales));
+        Wall(() => DesertShell.Face(Pigeonholes), DesertShell.Quoins);
         Hung("Great", [new(null, 3, .36f, Great)], Lamp);
         Hung("Family", c =>
         {
             c.Block("wood", 2.6f, -42, 24, 84, 3, 4);
             for (int i = 0; i < 5; i++) Glass(c, i * 16 - 32, 28, 8 - i / 2, 34 - i * 4, i == 4 ? 0 : .8f - i * .2f);
         });
+        Tall(c => Glass(c, 16, 3, 13, 44, .5f), c => Glass(c, 16, 3, 13, 44, .1f), Samples);
+        Low(Scale, Broken, Bulbs);
+        Flat("Sundial", Rounds.Of(120, 78, Sundial));
+        Strewn("Bulb", "..V...V..", ".V.VVV.V.", "V...V...V", ".V.VVV.V.", "..V...V..");
+        Strewn("Cork", ".eee", "ddee", "ccdd", ".cc.");
+        Strewn("Splinter", "V...U", ".VU..", "..V.U", "U....");
+    }
+
+    /// <summary>Fans of inlaid brass, such as the best cinemas have.</summary>
+    private static uint Scales(int x, int y)
+    {
+        int row = y / 16, i = (x + row % 2 * 16) % 32 - 16;
+        float away = float.Hypot(i + .5f, y % 16 - 15.5f), outer = float.Hypot(i > 0 ? i - 15.5f : i + 16.5f, y % 16 + .5f);
+        float ring = away < 16 ? away : outer;
+        bool isLine = ring is > 14.6f and < 15.8f or > 8.6f and < 9.4f;
+        return isLine ? Picture.Mix(Tone("gold", 1.1f), Tone("coat", 1.6f), .35f) : Picture.Mix(Tone("vio", ring > 9 ? 1.1f : 1.35f), Tone("coat", 1.7f), .55f);
+    }
+
+    /// <summary>Small glasses by streets. Those that have run out lie on their side.</summary>
+    private static uint Pigeonholes(int x, int y)
+    {
+        const int Wide = 16, High = 15;
+        int column = x / Wide, row = (y - 10) / High, i = x % Wide - 8, j = (y - 10) % High - 8;
+        if (y < 10 || x % Wide == 0 || j == -8 || y > 54) return Tone("wood", y > 54 ? 1.2f : 2.6f);
+        bool isOver = Noise.At(column, row, 5) > .72f;
+        var (along, across) = isOver ? (i, j - 2) : (j, i);
+        if (Math.Abs(along) > 5 || Math.Abs(across) > 4) return Tone("wood", .3f);
+        if (Math.Abs(along) == 5) return Tone("gold", 2.4f);
+        int half = Math.Abs(along) < 1 ? 0 : Math.Min(3, Math.Abs(along) + 1);
+        if (Math.Abs(across) > half) return Math.Abs(across) == 4 ? Tone("gold", 1.6f) : Tone("wood", .3f);
+        return !isOver && (along > 1 || along < -1 && along > -3) ? Sand(3.4f) : Tone("blue", 2.6f);
+    }
+
+    /// <summary>The only one that runs upwards.</summary>
+    private static void Great(Canvas c, float share)
+    {
+        const int Bulb = 27;
+        c.Box("wood", .2f, -31, 2, 62, 56);
+        c.Paint(-27, 3, 54, 2 * Bulb, (i, j) =>
+        {
+            float across = i - 26.5f, up = j - Bulb + .5f, near = 1 - MathF.Min(1, MathF.Abs(up) / (Bulb - 5)), wide = 2.6f + 22 * MathF.Sqrt(1 - near * near);
+            if (MathF.Abs(across) > wide) return 0;
+            if (MathF.Abs(across) > wide - 1.5f) return Tone("blue", across < 0 ? 4 : 3);
+            bool isStream = MathF.Abs(across) < 1.6f && up > -16, isHeap = up > 11 + MathF.Abs(across) * .45f, isRest = up < -19 + MathF.Abs(across) * .3f;
+            if (isStream && !isHeap) return Glow("gold", (j - (int)MathF.Round(share * 6) + 24) % 6 < 3 ? 4 : 3);
+            return isHeap || isRest ? Sand(across < 0 ? 4 : 3 + Noise.At(i, j) * .4f) : Tone("blue", across < -wide / 2 ? 2.2f : 1.1f);
+        });
+        foreach (int x in (int[])[-34, 29]) for (int bead = 0; bead < 6; bead++) c.Oval("gold", 2.4f + bead % 2 * .5f, x + 3, 7 + bead * 9, 3, 5);
+        foreach (int y in (int[])[-4, 56]) c.Block("gold", 2.4f, -38, y, 76, 4, 3);
+        foreach (int side in (int[])[-1, 1]) Glass(c, side * 49, -2, 9, 34, side < 0 ? .6f : .2f);
     }
 
     /// <summary>An hourglass in a turned frame, by the middle of its foot.</summary>
@@ -83,22 +133,12 @@ public sealed class Hourglasses() : Furnishing("Hourglasses")
         }
     }
 
-    /// <summary>The only one that runs upwards.</summary>
-    private static void Great(Canvas c, float share)
+    /// <summary>It shows an hour although there is no sun.</summary>
+    private static uint Sundial(Rounds.Spot at)
     {
-        const int Bulb = 27;
-        c.Box("wood", .2f, -31, 2, 62, 56);
-        c.Paint(-27, 3, 54, 2 * Bulb, (i, j) =>
-        {
-            float across = i - 26.5f, up = j - Bulb + .5f, near = 1 - MathF.Min(1, MathF.Abs(up) / (Bulb - 5)), wide = 2.6f + 22 * MathF.Sqrt(1 - near * near);
-            if (MathF.Abs(across) > wide) return 0;
-            if (MathF.Abs(across) > wide - 1.5f) return Tone("blue", across < 0 ? 4 : 3);
-            bool isStream = MathF.Abs(across) < 1.6f && up > -16, isHeap = up > 11 + MathF.Abs(across) * .45f, isRest = up < -19 + MathF.Abs(across) * .3f;
-            if (isStream && !isHeap) return Glow("gold", (j - (int)MathF.Round(share * 6) + 24) % 6 < 3 ? 4 : 3);
-            return isHeap || isRest ? Sand(across < 0 ? 4 : 3 + Noise.At(i, j) * .4f) : Tone("blue", across < -wide / 2 ? 2.2f : 1.1f);
-        });
-        foreach (int x in (int[])[-34, 29]) for (int bead = 0; bead < 6; bead++) c.Oval("gold", 2.4f + bead % 2 * .5f, x + 3, 7 + bead * 9, 3, 5);
-        foreach (int y in (int[])[-4, 56]) c.Block("gold", 2.4f, -38, y, 76, 4, 3);
-        foreach (int side in (int[])[-1, 1]) Glass(c, side * 49, -2, 9, 34, side < 0 ? .6f : .2f);
+        if (at.Away is > .95f or > .7f and < .74f) return Tone("gold", 1.6f);
+        if (at.Away > .74f) return Tone(at.Turn * 12 % 1 < .12f ? "gold" : "coat", 1.7f);
+        bool isShade = MathF.Abs(at.Turn - .81f) < .035f * (1 - at.Away) + .012f;
+        return isShade ? Picture.Solid | Palette.Ink : at.Away < .1f ? Tone("gold", 2) : Tone("ghoul", at.Turn * 24 % 1 < .06f ? 1 : 1.7f);
     }
 }

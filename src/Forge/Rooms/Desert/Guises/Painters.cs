@@ -5,12 +5,56 @@ namespace Forge;
 /// <summary>Where tombs are painted to order. The ceiling was out of reach, so its stars are on the floor.</summary>
 public sealed class Painters() : Furnishing("Painters")
 {
+    private static readonly Picture Star = Picture.Map("...#...", "...#...", "#######", ".#####.", "..###..", ".##.##.", ".#...#.");
+
     private protected override void Furnish()
     {
-        Tall(Pigments, Panels, Heads);
-        Low(Pots, Grinding, Trestle);
+        Floor(() => Picture.Of(Floors.Size, Floors.Size, Heaven));
+        Wall(() => DesertShell.Face(Sketched), DesertShell.Quoins);
         Hung("Procession", Murals.Procession, Lamp);
         Hung("Eye", [new(null, 6, 4.2f, Eye)]);
+        Tall(Pigments, Panels, Heads);
+        Low(Pots, Grinding, Trestle);
+        Flat("Spill", Picture.Of(112, 66, Spill));
+        Strewn("Brush", "......mm", "cddee333", "......mm");
+        Strewn("Drips", "UU..T.", "UUT...", ".T..UU", "....U.");
+        Strewn("Reds", "rr...q", "rrq...", "...rr.", ".q.rr.");
+    }
+
+    /// <summary>Night blue in broad strokes, with stars in rows.</summary>
+    private static uint Heaven(int x, int y)
+    {
+        int i = (x + y / 16 % 2 * 16) % 32 - 8, j = y % 16 - 4;
+        float strokes = Noise.Smooth(x / 16f, y / 2f, 3, 8, 64) * .4f;
+        if (Star[i, j] != 0) return Picture.Mix(Tone("gold", 1.5f), Tone("blue", 1.6f), .35f);
+        return Picture.Mix(Tone("blue", 1.15f + strokes), Tone("coat", 1.6f), .2f);
+    }
+
+    /// <summary>White plaster with a procession in red outline. Every fourth figure has been filled in.</summary>
+    private static uint Sketched(int x, int y)
+    {
+        const int Pace = 16, Top = 22;
+        uint plaster = Tone("bone", 2.3f + Noise.Cloud(x / 16f, y / 8f, 4, 8) * .3f);
+        if (y is 18 or 43) return Tone("red", 2);
+        var walker = Sandwork.Walker(x / Pace);
+        int i = x % Pace - 2, j = y - Top;
+        bool isRuled = (x % 8 == 0 || y % 8 == 0) && y is > 18 and < 43, isRim = walker[i - 1, j] == 0 || walker[i + 1, j] == 0 || walker[i, j - 1] == 0;
+        if (walker[i, j] == 0) return isRuled ? Picture.Mix(plaster, Tone("red", 2.6f), .25f) : plaster;
+        return x / Pace % 4 == 2 ? walker[i, j] : isRim ? Tone("red", 2.2f) : plaster;
+    }
+
+    /// <summary>Finished this morning. It has looked round twice since.</summary>
+    private static void Eye(Canvas c, float share)
+    {
+        int look = share < .5f ? -5 : share < .7f ? 0 : 6;
+        c.Paint(-28, 18, 56, 32, (i, j) =>
+        {
+            float across = MathF.Abs(i - 27.5f) / 24, up = j - 16, lid = 8 * (1 - across * across), iris = float.Hypot(i - 27.5f - look, up);
+            if (across < 1 && MathF.Abs(up) < lid) return iris < 3 ? Picture.Solid | Palette.Ink : iris < 7 ? Tone("sea", 3) : Tone("bone", 4);
+            bool isRim = across < 1.1f && MathF.Abs(up) < lid + 3, isBrow = j is > 26 and < 30 && across < 1;
+            bool isTear = j < 12 && MathF.Abs(i - 33.6f + j * .3f) < 1.6f || i > 34 && j < 10 && MathF.Abs(j - 26 + i * .5f) < 1.6f;
+            return isRim || isBrow || isTear ? Tone("blue", 1.8f) : 0;
+        });
     }
 
     /// <summary>Powders in cones. The dearest is ground from something that was blue inside.</summary>
@@ -78,17 +122,12 @@ public sealed class Painters() : Furnishing("Painters")
         c.Map(7, 17, "..qq....qq....", ".q..qqqq..qqq.", ".q..q..qq....q", ".q..qqqq..qqq.", "..qq....qq....");
     }
 
-    /// <summary>Finished this morning. It has looked round twice since.</summary>
-    private static void Eye(Canvas c, float share)
+    /// <summary>Ochre, and the prints of whoever stepped into it. He hopped.</summary>
+    private static uint Spill(int x, int y)
     {
-        int look = share < .5f ? -5 : share < .7f ? 0 : 6;
-        c.Paint(-28, 18, 56, 32, (i, j) =>
-        {
-            float across = MathF.Abs(i - 27.5f) / 24, up = j - 16, lid = 8 * (1 - across * across), iris = float.Hypot(i - 27.5f - look, up);
-            if (across < 1 && MathF.Abs(up) < lid) return iris < 3 ? Picture.Solid | Palette.Ink : iris < 7 ? Tone("sea", 3) : Tone("bone", 4);
-            bool isRim = across < 1.1f && MathF.Abs(up) < lid + 3, isBrow = j is > 26 and < 30 && across < 1;
-            bool isTear = j < 12 && MathF.Abs(i - 33.6f + j * .3f) < 1.6f || i > 34 && j < 10 && MathF.Abs(j - 26 + i * .5f) < 1.6f;
-            return isRim || isBrow || isTear ? Tone("blue", 1.8f) : 0;
-        });
+        float pool = float.Hypot((x - 36) / 28f, (y - 36) / 24f) + (Noise.Cloud(x / 9f, y / 7f, 5) - .5f) * .9f;
+        bool isPrint = x > 58 && float.Hypot((x - 58) % 18 - 9, (y - 46 + x / 4) * 1.6f) is < 5.5f and > 2;
+        bool isDrop = pool < 1.3f && Noise.At(x / 3, y / 2, 2) > .8f;
+        return pool < 1 || isPrint || isDrop ? Picture.Mix(Tone("gold", pool is > .85f and < 1 ? 1.6f : 1.2f), Tone("coat", 1.6f), .4f) : 0;
     }
 }
