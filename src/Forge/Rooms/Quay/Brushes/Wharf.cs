@@ -5,9 +5,6 @@ namespace Forge;
 /// <summary>The surfaces of a harbour.</summary>
 internal static class Wharf
 {
-    /// <summary>Walls and litter of the sheds. Rooms are painted from it, so the graphics card never holds it.</summary>
-    public static readonly Page Sheds = new("QuaySheds");
-
     /// <summary>Broad planks with black seams and bolts; the wet lies on them in streaks.</summary>
     /// <param name="tinge">Ramp of the tar, salt or varnish on the wood.</param>
     public static Picture Planks(int seed, string tinge = "blue", bool runUp = false) => Picture.Of(Size, Size, (column, line) =>
