@@ -8,14 +8,14 @@ public sealed class Concert() : Furnishing("Concert")
 {
     private protected override void Furnish()
     {
+        Hung("Horn", Horn, Lamp);
+        Hung("Conductor", Conductor, Cold);
         Tall(Harp, Bass, Chimes);
         Low(Drum, Seat, Notes);
         Flat("Stage", Rounds.Of(212, 140, Stage));
         Strewn("Quaver", "..UUU.", "..U..U", "..U...", "..U...", "VUU...", "UUU...");
         Strewn("Pair", "..UUUUU", "..U...U", "..U...U", "VUU.VUU", "UUU.UUU");
         Strewn("Bow", "......dd", "....ddoo", "..ddoo..", "cdoo....", "oo......");
-        Hung("Horn", Horn, Lamp);
-        Hung("Conductor", Conductor, Cold);
     }
 
     private static void Note(Canvas c, int x, int y)

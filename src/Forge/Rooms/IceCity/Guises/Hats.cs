@@ -12,14 +12,14 @@ public sealed partial class Hats() : Furnishing("Hats")
     {
         Floor(() => Rime.Floor(Felt));
         Wall(() => Rime.Wall(20, Quilt), IceCityShell.Pier);
+        Hung("Niches", Niches, Lamp);
+        Hung("Gentleman", [new(null, 10, 5, Gentleman)], Faint);
         Tall(Shelves, Shelves, Blocks, Foxes);
         Low(Galoshes, Gloves, Sticks);
         Flat("Largest", Rounds.Of(126, 78, Largest));
         Strewn("Ticket", "qmmmm.", "mmqmmm", "mmmmmq");
         Strewn("Pin", "5.......", ".3......", "..33....", "....333.");
         Strewn("Ribbon", ".qq...rr.", "q..qqr..r", "...rqq...", "..r...qq.");
-        Hung("Niches", Niches, Lamp);
-        Hung("Gentleman", [new(null, 10, 5, Gentleman)], Faint);
     }
 
     private static void Hat(Canvas c, int x, int y, int kind)
@@ -36,15 +36,6 @@ public sealed partial class Hats() : Furnishing("Hats")
         bool isUpright = (x / 16 + y / 16) % 2 == 0;
         float weave = (isUpright ? x : y) % 4 == 0 ? -.3f : 0;
         return Picture.Mix(Tone("vio", 1 + weave + (isUpright ? .15f : 0)), Tone("coat", 1.6f + weave), .6f);
-    }
-
-    /// <summary>Padded against the warmth of visitors.</summary>
-    private static uint Quilt(int x, int y)
-    {
-        int across = (x + y) % 16, down = (x - y + 128) % 16;
-        if (y < 3) return Tone("gold", 2.4f - y * .6f);
-        if (across < 2 && down < 2) return Tone("gold", 2.4f);
-        return across == 0 || down == 0 ? Tone("vio", .6f) : Picture.Mix(Tone("vio", 2.1f - (across + down) * .04f), Tone("stone", 2.2f), .4f);
     }
 
     private static void Shelves(Canvas c) => c.Cupboard(y =>

@@ -9,14 +9,14 @@ public sealed class DressingRooms() : Furnishing("DressingRooms")
 
     private protected override void Furnish()
     {
+        Floor(Linoleum);
+        Wall(Satin, StageShell.Gilded);
         string[] steps = ["Blank", "Eyes", "Mouth", "Ready"];
         for (int step = 0; step < steps.Length; step++)
         {
             int done = step;
             Hung(steps[step], c => Mirror(c, done), Lamp with { radius = 3.4f });
         }
-        Floor(Linoleum);
-        Wall(Satin, StageShell.Gilded);
         Tall(Wigs, Hatboxes, Gowns);
         Low(Powder, c => c.Chair(16, 4, "red"), Bouquets);
         Strewn("Puff", ".nno.", "nnooo", "nnnoo", ".mnn.");
