@@ -103,11 +103,7 @@ public sealed class DeviceReader : IRumble
             if (pad.isConnected) pad.Clear();
             return;
         }
-        if (!pad.isConnected)
-        {
-            pad.isConnected = true;
-            pad.name = GamePad.GetCapabilities(index).DisplayName ?? "";
-        }
+        pad.isConnected = true;
         pad.leftStick = state.ThumbSticks.Left;
         pad.rightStick = state.ThumbSticks.Right;
         pad[PadControl.LeftTrigger] = state.Triggers.Left;

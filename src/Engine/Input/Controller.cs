@@ -13,7 +13,6 @@ public sealed class Controller
 
     public readonly int index;
     public bool isConnected => state.isConnected;
-    public string name => state.name;
 
     /// <summary>How far a control is pushed, 0 to 1.</summary>
     public float Strength(PadControl control) => state[control];

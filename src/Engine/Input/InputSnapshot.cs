@@ -61,7 +61,6 @@ public sealed class PadSnapshot
     private readonly float[] strengths = new float[(int)Last + 1];
 
     public bool isConnected;
-    public string name = "";
 
     /// <summary>0 to 1; controls that no controller has stay at 0.</summary>
     public float this[PadControl control]
@@ -87,7 +86,6 @@ public sealed class PadSnapshot
         if (isHeld) other.strengths.CopyTo(strengths, 0);
         else Array.Clear(strengths);
         isConnected = other.isConnected;
-        name = other.name;
     }
 
     /// <summary>Releases all controls and marks the controller as disconnected.</summary>
@@ -95,6 +93,5 @@ public sealed class PadSnapshot
     {
         Array.Clear(strengths);
         isConnected = false;
-        name = "";
     }
 }

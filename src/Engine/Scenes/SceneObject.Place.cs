@@ -6,7 +6,7 @@ namespace Engine;
 public sealed partial class SceneObject
 {
     private Vector2 ownPosition, ownScale = Vector2.One;
-    private float ownRotation, ownDepth;
+    private float ownRotation;
 
     // x' = Xx x + Yx y + At.X, y' = Xy x + Yy y + At.Y
     private float xx = 1, xy, yx, yy = 1;
@@ -34,9 +34,6 @@ public sealed partial class SceneObject
         get => ownScale;
         set { if (ownScale != value) { ownScale = value; MarkMoved(); } }
     }
-
-    /// <summary>Height above the floor plane or order within it; moves nothing in the picture.</summary>
-    public float depth { get => ownDepth + (parent?.depth ?? 0); set => ownDepth = value - (parent?.depth ?? 0); }
 
     public Vector2 position
     {

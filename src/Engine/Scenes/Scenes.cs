@@ -12,7 +12,6 @@ public sealed class SceneLoad(string name)
 {
     public readonly string name = name;
     public bool allowed = true;
-    public bool isDone { get; internal set; }
 }
 
 /// <summary>Scenes by name, one at a time. The old one is gone whole before the new one starts.</summary>
@@ -48,7 +47,6 @@ public static class Scenes
         lastLoad = load;
         try { builders[load.name](); }
         catch (Exception fault) { Log.Exception(fault); }
-        load.isDone = true;
     }
 
     [Reset]

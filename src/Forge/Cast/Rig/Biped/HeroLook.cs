@@ -10,7 +10,6 @@ internal sealed record HeroClip(string Trigger, string Group, Motion Motion)
 
     public string[] Key { get; init; } = [];
     public string[] End { get; init; } = [];
-    public bool Loops { get; init; }
 }
 
 /// <summary>Gives a hero's body the clips that all heroes have, seen from three sides.</summary>
