@@ -23,8 +23,5 @@ internal sealed class Blows() : SoundGroup()
             + .5f * Pieces(Stone, 1500, .006f, 5, .1f), .2f, 6),
         new("Blows/Metal", -21, .45f,
             () => Iron.Knocked(330, .06f) + .5f * Iron.Knocked(800, .08f).Later(Dice.Between(0, .03f)) + 1.5f * Crack(7000, .008f), .3f, 6),
-        new("Blows/Glass", -22, .3f, () => Glass.Knocked(1500, .03f) + 1.3f * Crack(9000, .008f) + .4f * Pieces(Glass, 2600, .02f, 4, .12f), .2f, 6),
-        new("Blows/Earth", -22, .16f,
-            () => 2 * Crack(900, .035f) + .5f * Dust(900).Band(About(1800), 1).Hit(.05f) + Crack(600, .03f).Later(Dice.Between(.02f, .05f)), .2f, 6),
     ];
 }
