@@ -62,11 +62,6 @@ internal sealed class Ground() : Family(Page.Scene)
             m.Ball("stone", new(0, 4.4f, 0), new Vector3(5, 4.2f, 4.6f)).Textured(.25f, .5f);
             m.Ball("stone", new(2.4f, 5.6f, .6f), new Vector3(3.4f, 3.2f, 3.4f)).Textured(.25f, .5f);
         }));
-        Thrown(book, "Bone", m => m.Bone(new(0, 3, 0), 0, 0, .9f, () =>
-        {
-            m.Limb("bone", new(0, -3.4f, 0), new(0, 3.4f, 0), 1.1f, 1.1f, .35f);
-            foreach (int end in new[] { -1, 1 }) foreach (int side in new[] { -1, 1 }) m.Ball("bone", new(side * 1.1f, end * 4, 0), 1.5f, .35f);
-        }));
     }
 
     /// <summary>The shadow of a tumbling body: broad at the shoulders, which lead, and narrow at the legs.</summary>

@@ -27,11 +27,6 @@ public sealed class CavePieces() : Family(Page.Scene)
             m.Bone(new Vector3(0, 12.6f, -1), -open * 1.6f, 0, 0, () => m.Box("wood", new(0, -.6f, 4), new(9, 1.2f, 4.4f), 1, .08f).Textured(.08f));
             if (open == 0) m.Box("gold", new(0, 9, 7.4f), new(1.3f, 1.3f, .6f), .3f, .1f);
             for (int side = -1; side <= 1; side += 2) m.Box("wood", new(side * 7.6f, 4, 5.4f), new(2.6f, 3, 2.2f), .8f, .04f);
-        }, m =>
-        {
-            m.Ball("wood", new(-2, 1.6f, 0), new Vector3(9, 2, 6), -.08f).Textured(.14f);
-            m.Ball("green", new(6, 2, 3), new Vector3(4, 1.8f, 2.4f));
-            m.Limb("coat", new(-8, 1, 5), new(-3, 1, 7), .8f, .8f, .1f);
         });
 
         const int breaths = 4;

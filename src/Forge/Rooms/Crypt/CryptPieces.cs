@@ -37,10 +37,6 @@ public sealed class CryptPieces() : Family(Page.Scene)
                 m.Box("stone", new(-1, 2, 0), new(8, .5f, .9f), .2f, -.05f);
                 m.Box("stone", new(-4, 2, 0), new(1, .5f, 4), .2f, -.05f);
             });
-        }, m =>
-        {
-            m.Boards("wood", 11, 13, 3);
-            m.Skull(new(4, 3, 4), 2.4f);
         });
     }
 

@@ -41,7 +41,7 @@ public sealed class HousePieces() : Family(Page.Scene)
             }
             m.Box("bone", new(-5, 14.2f, 0), new(3, .3f, 3.6f), .1f, -.05f, Quaternion.CreateFromYawPitchRoll(.2f, 0, 0));
             m.Lathe("blue", 6, -2, 0, (14, 1.6f), (16, 1.2f), (17, .6f));
-        }, m => m.Boards("wood", 13, 13, 8));
+        });
 
         book.Prop("Props/Candelabra_Off", Candelabra);
         book.Frames("Props/Candelabra", 32, 64, Flame.Frames, frame =>

@@ -67,11 +67,10 @@ public sealed partial class GrenadeProp
     /// <summary>Returns a hand-sized sprite, because the item's icon is as large as the thrower's body.</summary>
     private static string PictureOf(string key) => key switch
     {
-        "Grenade" or "Molotov" or "Brick" or "Vitriol" or "BombLance" => key,
         "TNT" => "Tnt",
         "Stone" => "Rock",
         "Flash_Pot" or "Gas_Flask" => "Flask",
-        _ => "Bone",
+        _ => key,
     };
 
     private static void AddSparks(SceneObject fuse)
