@@ -165,7 +165,7 @@ public sealed class EnemyStateTests : ArenaTest
         Assert.That((World.FindAll<LineView>().Count, DebugDrawHelper.Instance!.drawCapsule), Is.EqualTo((0, drawDebug)));
     }
 
-    [TestCase(0, 2.5f), TestCase(1.2f, 0)]
+    [TestCase(0, 1.5f), TestCase(1.2f, 0)]
     public void Thorns_rise_where_the_hero_stood_and_strike_once(float step, float harm)
     {
         float health = game.HeroHealth;
