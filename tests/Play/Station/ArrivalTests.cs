@@ -169,8 +169,8 @@ public sealed class ArrivalTests : StationTest
         Assert.That(game.Zone.ZoneConfig!.name, Is.EqualTo("Mansion_Detective_prolog"));
     }
 
-    [TestCase("first the lever, then the arch", "Crystal_Azatoth", "legenderyPortalState1=2")]
-    [TestCase("there is an open arch", "Crystal_Dagon", "legenderyPortalState1=2", "legenderyPortalState2=3")]
+    [TestCase("The lever, the arch and the god behind it will wait", "Crystal_Azatoth", "legenderyPortalState1=2")]
+    [TestCase("The open arch and the god behind it will wait", "Crystal_Dagon", "legenderyPortalState1=2", "legenderyPortalState2=3")]
     [TestCase("All stops", "Crystal_Dagon", "legenderyPortalState1=3")]
     public void Before_the_last_train_Marrowick_tells_the_way_to_a_god_who_can_still_be_reached(string way, params string[] flags)
     {
