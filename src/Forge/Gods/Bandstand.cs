@@ -14,7 +14,7 @@ public sealed class Bandstand() : Furnishing("Middle")
 
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Marble), isWhole: true);
+        Floor(Marble, isWhole: true);
         Flat("Label", Label(250, 126));
         Flat("Footlamp", Footlamp(), Lamp);
         Low("Stand", 1, 1, c => c.Model(16, 16, MusicStand), new(3, 0xffc488, .55f));

@@ -19,7 +19,7 @@ public sealed class ColonnadeRoom() : Furnishing("Colonnade")
         Flat("Walk", Picture.Of(590, 38, Walk));
     }
 
-    private static Picture Arcade() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
+    private static uint Arcade(int x, int y)
     {
         float across = MathF.Abs(x % 64 - 31.5f), away = float.Hypot(across, MathF.Max(0, 32 - y) * 1.15f), shade = y > 44 ? (y - 44) * .04f : 0;
         if (y < 5) return Tone(Marble, y == 0 ? 3.2f : y == 4 || y == 3 && x % 4 < 2 ? .6f : 2.3f);
@@ -27,7 +27,7 @@ public sealed class ColonnadeRoom() : Furnishing("Colonnade")
         if (y >= 32 && across > 24) return Tone(Marble, (x % 3 == 0 ? 1.5f : x % 64 > 32 ? 2.9f : 2.2f) - shade);
         if (away < 23) return Tone("stone", away > 20 ? 0 : y % 8 == 0 || (x + y / 8 * 7) % 16 == 0 ? .4f : 1);
         return Tone(Marble, y >= 32 ? 0 : away < 28 ? (int)(MathF.Atan2(32 - y, across) * 28) % 7 == 0 ? 1.2f : 2.6f : away < 29 ? .6f : 1.6f);
-    });
+    }
 
     /// <summary>A band of Greek keys.</summary>
     private static uint Walk(int x, int y)

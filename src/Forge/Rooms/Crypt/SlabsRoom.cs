@@ -9,7 +9,7 @@ public sealed partial class SlabsRoom() : Furnishing("Slabs")
     private protected override void Furnish()
     {
         Wall(Loculi, left => Faces.BrickEnd("stone", left));
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Tiles));
+        Floor(Tiles);
         Hung("Reader", Reader, Candle with { radius = 5.5f });
         Flat("Prints", Prints());
         Low("Shrouded", 2, 1, Shrouded, Candle);

@@ -93,8 +93,12 @@ public abstract class Furnishing(string room, Page? page = null) : Family(page ?
     /// <param name="isWhole">True where nobody ever breaks through it.</param>
     private protected void Floor(Func<Picture> pattern, bool isWhole = false) => book.AddFloor($"Rooms/{room}/Floor", pattern, isWhole);
 
+    private protected void Floor(Func<int, int, uint> pixel, bool isWhole = false) => Floor(() => Picture.Of(Floors.Size, Floors.Size, pixel), isWhole);
+
     /// <summary>A face for the style's "walls": "Rooms/ROOM/Wall".</summary>
     private protected void Wall(Func<Picture> face, Func<bool, Picture> end) => Shell.AddWall(book, $"Rooms/{room}/Wall", face, end);
+
+    private protected void Wall(Func<int, int, uint> pixel, Func<bool, Picture> end) => Wall(() => Picture.Of(Faces.Width, Faces.Height, pixel), end);
 
     private void Lay(string name, Picture picture, PieceKind kind, PieceLight? light)
     {

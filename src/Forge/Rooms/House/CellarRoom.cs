@@ -7,7 +7,7 @@ public sealed partial class CellarRoom() : Furnishing("Cellar")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Bricks));
+        Floor(Bricks);
         Wall(HouseSurfaces.Brickwork, left => Faces.BrickEnd("coat", left));
         Hung("Furnace", Furnace, Fire with { radius = 7 });
         Hung("Preserves", c =>

@@ -9,7 +9,7 @@ public sealed partial class ForfeitsRoom() : Furnishing("Forfeits")
     private protected override void Furnish()
     {
         Wall(() => Faces.Papered(7, "green"), Faces.PostEnd);
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Screed));
+        Floor(Screed);
         Flat("Lime", Picture.Of(3 * CellWidth + 1, 2 * CellHeight + 1, Lime), Moon with { radius = 6.5f, color = 0xd8e4b0 });
         Tall("Stub", 1, 2, Stub, Candle);
         Tall("Heap", 2, 1, Heap, CaveLights.Candles);

@@ -19,13 +19,13 @@ public sealed class ClearingRoom() : Furnishing("Clearing", Fen.Page)
         Strewn("Shoe", "rr.n....", "rqqnrrr.", "qqqqqqqr", "aa.aaaaa");
     }
 
-    private static Picture Wood() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
+    private static uint Wood(int x, int y)
     {
         if (y < 4 + Noise.Cloud(x / 8f, 0, 2, 16) * 18 || y > 66 - Noise.At(x, 3) * 12) return Tone("green", .8f + Noise.At(x / 2, y / 2) * 1.1f);
         int tree = x / 16, across = x % 16 - (int)(Noise.At(tree, 1) * 7), thick = tree % 2 == 0 ? 8 : 4;
         if (across < 0 || across > thick) return Tone("sea", .2f + y * .012f);
         return Tone("ghoul", Bark(x, y, thick * .36f - across * .16f + .4f));
-    });
+    }
 
     private static float Bark(int x, int y, float step) => Noise.At(x / 4, y, 5) > .88f ? .4f : step;
 

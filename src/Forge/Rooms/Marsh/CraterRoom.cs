@@ -12,7 +12,7 @@ public sealed class CraterRoom() : Furnishing("Crater")
 
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Size, Size, Ash));
+        Floor(Ash);
         Flat("Bowl", Picture.Of(BowlWidth, BowlHeight, Bowl));
         Tall("Tree", 1, 1, c => c.Sculpt(Tree), Sheen);
         Low("Windlass", 2, 1, c => c.Sculpt(Windlass));

@@ -9,8 +9,8 @@ public sealed class FieldRoom() : Furnishing("Field", Fen.Page)
 
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Size, Size, Furrows));
-        Wall(() => Picture.Of(Faces.Width, Faces.Height, Hedge), Faces.PostEnd);
+        Floor(Furrows);
+        Wall(Hedge, Faces.PostEnd);
         Tall("Scarecrow", 1, 1, c => c.Sculpt(Scarecrow));
         Low("Plough", 2, 1, c => c.Sculpt(Plough));
         Hung("Coats", c => c.Relief(Coats));

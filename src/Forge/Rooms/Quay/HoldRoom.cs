@@ -9,7 +9,7 @@ public sealed class HoldRoom() : Furnishing("Hold", Chandlery.Page)
     private protected override void Furnish()
     {
         Floor(() => Wharf.Planks(12, "wood"));
-        Wall(() => Picture.Of(Faces.Width, Faces.Height, Ribs), Faces.PostEnd);
+        Wall(Ribs, Faces.PostEnd);
         Tall("Mast", 1, 1, c => c.Sculpt(Mast), Lamp);
         Tall("Cargo", 3, 1, Cargo);
         Low("Gun", 2, 1, c => c.Sculpt(Gun));

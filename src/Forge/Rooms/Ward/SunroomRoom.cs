@@ -17,13 +17,13 @@ public sealed class SunroomRoom() : Furnishing("Sunroom", Plumbing.Page)
         Hung("Goggles", Goggles);
     }
 
-    private static Picture Seaside() => Picture.Of(Faces.Width, Faces.Height, (x, y) =>
+    private static uint Seaside(int x, int y)
     {
         if (y < 5 || y > 47) return Plumbing.White(y is 4 or 48 || y > 48 && (x % 8 == 0 || y % 6 == 0) ? 1.6f : 3.6f - y * .016f);
         if (Noise.Cloud(x / 16f, y / 8f, 9, 8) > .69f) return Tone("coat", 2);
         if (y > 35) return Tone("sea", (y + (int)(MathF.Sin(x * MathF.Tau / 16) * 1.6f)) % 4 == 0 ? 3.6f : 2.3f);
         return Noise.Cloud(x / 32f, y / 8f, 3, 4) > .58f ? Tone("bone", 3) : Tone("blue", 2.5f + y / 40f);
-    });
+    }
 
     private static uint Rays(Rounds.Spot at)
     {

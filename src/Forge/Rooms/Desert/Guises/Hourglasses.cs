@@ -8,7 +8,7 @@ public sealed class Hourglasses() : Furnishing("Hourglasses")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Scales));
+        Floor(Scales);
         Wall(() => DesertShell.Face(Pigeonholes), DesertShell.Quoins);
         Hung("Great", [new(null, 3, .36f, Great)], Lamp);
         Hung("Family", c =>

@@ -8,7 +8,7 @@ public sealed partial class Liner() : Furnishing("Liner")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Deck));
+        Floor(Deck);
         Wall(() => DesertShell.Face(Sea), DesertShell.Quoins);
         Hung("Boat", [new(null, 4, 2.4f, Boat)]);
         Hung("Buoy", Buoy);

@@ -9,7 +9,7 @@ public sealed class Painters() : Furnishing("Painters")
 
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Heaven));
+        Floor(Heaven);
         Wall(() => DesertShell.Face(Sketched), DesertShell.Quoins);
         Hung("Procession", Murals.Procession, Lamp);
         Hung("Eye", [new(null, 6, 4.2f, Eye)]);

@@ -8,7 +8,7 @@ public sealed partial class PalmCourt() : Furnishing("PalmCourt")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Stars));
+        Floor(Stars);
         Wall(() => DesertShell.Face(Arcade), DesertShell.Quoins);
         Hung("Fountain", [new(null, 3, .36f, Fountain)], Lamp);
         Hung("Keys", Keys);

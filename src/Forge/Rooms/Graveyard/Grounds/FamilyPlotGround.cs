@@ -12,7 +12,7 @@ public sealed class FamilyPlotGround() : Furnishing("FamilyPlot")
 
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Lozenges));
+        Floor(Lozenges);
         Flat("Paving", Picture.Of(TreeWidth, TreeHeight, Tree));
     }
 

@@ -7,7 +7,7 @@ public sealed class LychgateGround() : Furnishing("Lychgate")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Setts), isWhole: true);
+        Floor(Setts, isWhole: true);
         Flat("Lawn", Rounds.Of(320, 176, Lawn));
     }
 

@@ -10,7 +10,7 @@ public sealed class OwnGraveGround() : Furnishing("OwnGrave")
 
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Daisies));
+        Floor(Daisies);
         Flat("Flight", Flight());
         Strewn("Hat", "..1221..", "..1221..", "..OOON..", "12222211");
         Strewn("Hymn", "lmmm..", "mllmm.", "mmmmml", ".lllmm");

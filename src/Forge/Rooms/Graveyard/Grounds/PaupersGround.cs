@@ -9,8 +9,8 @@ public sealed class PaupersGround() : Furnishing("Paupers")
 
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Trenches));
-        Wall(() => Picture.Of(Faces.Width, Faces.Height, Workhouse), left => Faces.BrickEnd("wood", left));
+        Floor(Trenches);
+        Wall(Workhouse, left => Faces.BrickEnd("wood", left));
         Flat("Mud", Greenery.Patch(256, 116, (x, y) => Greenery.Earth(x, y, 1.35f + Noise.Cloud(x / 20f, y / 6f, 3) * .5f), fray: 24));
         Strewn("Tag", ".lll.", "lm#ml", "lm#ml", ".lll.");
         Strewn("Lime", "..4.3..", ".34443.", "3.343.3", "..3....");

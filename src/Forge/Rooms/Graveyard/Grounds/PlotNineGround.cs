@@ -9,7 +9,7 @@ public sealed class PlotNineGround() : Furnishing("PlotNine")
 
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Turves));
+        Floor(Turves);
         var runner = Inlays.Runner(Wide, Long, "vio");
         Flat("Carpet", Picture.Of(Wide + Bend, Long, (x, y) => runner[x - (int)(Bend * float.Lerp(0, 1, Smooth(y / (float)Long))), y]));
     }

@@ -15,7 +15,7 @@ public sealed class RegistryGround() : Furnishing("Registry")
 
     private protected override void Furnish()
     {
-        Wall(() => Picture.Of(Faces.Width, Faces.Height, Drawers), left => Faces.PostEnd(left));
+        Wall(Drawers, Faces.PostEnd);
         Flat("Quilt", Quilt());
         Strewn("Bootee", "...nn.", "...VU.", ".VVVU.", "UUUUT.");
         Strewn("Pin", "44444.5", "3....45", ".333334");

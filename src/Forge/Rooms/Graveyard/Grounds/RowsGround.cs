@@ -14,8 +14,8 @@ public sealed class RowsGround() : Furnishing("Rows")
 
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Raked));
-        Wall(() => Picture.Of(Faces.Width, Faces.Height, Chapel), left => Faces.BrickEnd("ghoul", left));
+        Floor(Raked);
+        Wall(Chapel, left => Faces.BrickEnd("ghoul", left));
         Strewn("Rake", "cddddddddd3.3", "..........333", "..........3.3");
         Strewn("Sock", ".qq...", ".qr...", ".qrrr.", "..qqq.");
     }

@@ -9,8 +9,8 @@ public sealed class YewsGround() : Furnishing("Yews")
 
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Knots));
-        Wall(() => Picture.Of(Faces.Width, Faces.Height, Sleepers), HedgeEnd);
+        Floor(Knots);
+        Wall(Sleepers, HedgeEnd);
         Flat("Round", Rounds.Of(178, 136, Maze));
         Strewn("Shears", "3.....3", ".3...3.", "..3.3..", "...4...", "..c.c..", ".d...d.");
         Strewn("Clippings", ".C..D..C.", "BC.CC.CB.", "..C..D..C", ".BB.CB.B.");

@@ -7,8 +7,8 @@ public sealed partial class Reopened() : Furnishing("Reopened")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Vacancies));
-        Wall(() => Picture.Of(Faces.Width, Faces.Height, Hoarding), left => Faces.PostEnd(left));
+        Floor(Vacancies);
+        Wall(Hoarding, Faces.PostEnd);
         Hung("Crane", [new(null, 6, 2.4f, Crane)], Lamp);
         Hung("Keys", Keys, Candle);
         Hung("Post", Post);

@@ -8,8 +8,8 @@ public sealed partial class StoneYard() : Furnishing("StoneYard")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Shards));
-        Wall(() => Picture.Of(Faces.Width, Faces.Height, Misprints), left => Faces.BrickEnd("ghoul", left));
+        Floor(Shards);
+        Wall(Misprints, left => Faces.BrickEnd("ghoul", left));
         Hung("Saw", [new(null, 3, .2f, Saw)], Lamp);
         Hung("Faces", Masks);
         Hung("Tools", Tools, Candle);

@@ -7,8 +7,8 @@ public sealed partial class UrnCourt() : Furnishing("UrnCourt")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Scales));
-        Wall(() => Picture.Of(Faces.Width, Faces.Height, Niches), left => Faces.BrickEnd("bone", left));
+        Floor(Scales);
+        Wall(Niches, left => Faces.BrickEnd("bone", left));
         Hung("Clock", [new(null, 3, .45f, Clock)], Lamp);
         Hung("Flat", Flat, Candle);
         Hung("Hats", Hats, Candle);

@@ -15,7 +15,7 @@ public sealed class Conjurer() : Furnishing("Conjurer")
 
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Pack));
+        Floor(Pack);
         Hung("Halves", [new(null, 6, .3f, Halves)], Stagecraft.Limelight);
         Hung("Hand", Hand);
         Tall("Deck", 1, 1, Deck);

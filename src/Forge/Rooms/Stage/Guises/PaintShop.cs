@@ -21,7 +21,7 @@ public sealed class PaintShop() : Furnishing("PaintShop")
     }
 
     /// <summary>Broad boards with all that ever dripped on them.</summary>
-    private static Picture Splashed() => Picture.Of(Floors.Size, Floors.Size, (x, y) =>
+    private static uint Splashed(int x, int y)
     {
         const int Board = 16;
         int number = y / Board;
@@ -33,7 +33,7 @@ public sealed class PaintShop() : Furnishing("PaintShop")
             if (inside > 0 && inside > Noise.Smooth(x / 3f, y / 3f, i) * 3) return Picture.Mix(wood, Tone(Paints[i % 7], 1.6f), .42f);
         }
         return wood;
-    });
+    }
 
     /// <summary>Limewashed brick on which brushes have been wiped.</summary>
     private static Picture Wiped()

@@ -7,8 +7,8 @@ public sealed partial class CaseFiles() : Furnishing("CaseFiles")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Lino));
-        Wall(() => Picture.Of(Faces.Width, Faces.Height, Drawers), Faces.PostEnd);
+        Floor(Lino);
+        Wall(Drawers, Faces.PostEnd);
         Hung("Post", [new(null, 6, 3, Post)], Lamp);
         Hung("Threads", Threads);
         Tall("Spike", 1, 1, Spike);

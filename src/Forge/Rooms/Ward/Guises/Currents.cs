@@ -7,7 +7,7 @@ public sealed partial class Currents() : Furnishing("Currents")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Rubber));
+        Floor(Rubber);
         Wall(() => WardShell.Tiles(step => Picture.Mix(Tone("blue", step * .5f), Tone("stone", step * .56f), .6f)), WardShell.Corner);
         Hung("Head", [new(null, 6, 3, Head)], Moon);
         Hung("Wands", Wands, new(4, 0xb080ff, .8f));

@@ -7,7 +7,7 @@ public sealed partial class Laundry() : Furnishing("Laundry")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Octagons));
+        Floor(Octagons);
         Wall(() => WardShell.Tiles(step => Tone("blue", step * .52f)), WardShell.Corner);
         Hung("Line", [new(null, 4, 2.4f, Line)]);
         Hung("Chute", Chute);

@@ -7,7 +7,7 @@ public sealed partial class SpareLimbs() : Furnishing("SpareLimbs")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Boards));
+        Floor(Boards);
         Hung("Arms", [new(null, 6, 2.4f, Arms)], Lamp);
         Hung("Ears", [new(null, 2, .5f, Ears)]);
         Tall("Leg", 1, 1, Leg);

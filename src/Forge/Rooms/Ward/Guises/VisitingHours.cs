@@ -8,7 +8,7 @@ public sealed partial class VisitingHours() : Furnishing("VisitingHours")
 {
     private protected override void Furnish()
     {
-        Floor(() => Picture.Of(Floors.Size, Floors.Size, Terrazzo));
+        Floor(Terrazzo);
         Wall(() => WardShell.Tiles(step => Picture.Mix(Plumbing.White(step), Tone("red", step * .7f), .34f)), WardShell.Corner);
         Hung("Nursery", [new(null, 4, 2, Nursery)], Lamp);
         Hung("Clock", [new(null, 2, 2, Clock)]);
