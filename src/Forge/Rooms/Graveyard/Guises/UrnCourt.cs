@@ -10,7 +10,7 @@ public sealed partial class UrnCourt() : Furnishing("UrnCourt")
         Floor(Scales);
         Wall(Niches, left => Faces.BrickEnd("bone", left));
         Hung("Clock", [new(null, 3, .45f, Clock)], Lamp);
-        Hung("Flat", Flat, Candle);
+        Hung("Lodging", Lodging, Candle);
         Hung("Hats", Hats, Candle);
         Tall(Pigeonholes, Fountain, Cypress);
         Tall("Pillar", 1, 1, Pillar);
@@ -105,21 +105,6 @@ public sealed partial class UrnCourt() : Furnishing("UrnCourt")
         c.Post("bone", 2.4f, 9, 12, 14, 24);
         c.Panel("bone", 3, 7, 35, 18, 4);
         c.Sculpt(16, 40, m => m.Urn("stone", 0, 0, 1.1f, .1f));
-    }
-
-    /// <summary>Somebody has made himself at home in a double urn place, and is out.</summary>
-    private static void Flat(Canvas c)
-    {
-        c.Panel("bone", 2.8f, -30, 6, 60, 46);
-        c.Paint(-26, 10, 52, 38, (i, j) => j < 6 ? Tone("wood", i % 7 == 0 ? 1.4f : 2.4f) : Tone("red", i % 6 < 2 ? 1.3f : 1.7f));
-        c.Block("wood", 2.4f, -24, 12, 28, 5, 2);
-        c.Panel("wood", 2.8f, -26, 12, 3, 15);
-        c.Paint(-22, 17, 25, 7, (i, j) => i < 7 ? Tone("bone", 3.6f) : Tone("blue", (i + j) % 5 == 0 ? 3 : 2.2f));
-        c.Block("wood", 2.2f, 10, 12, 11, 8, 2);
-        c.TableLamp(15, 22, "gold");
-        c.Frame(-9, 30, 15, 13, "sea");
-        c.Map(4, 9, "rr.rr", "rrrrr");
-        c.Panel("bone", 3.4f, -33, 52, 66, 4);
     }
 
     private static uint Dial(Rounds.Spot at)

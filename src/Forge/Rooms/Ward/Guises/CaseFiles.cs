@@ -11,8 +11,8 @@ public sealed partial class CaseFiles() : Furnishing("CaseFiles")
         Wall(Drawers, Faces.PostEnd);
         Hung("Post", [new(null, 6, 3, Post)], Lamp);
         Hung("Threads", Threads);
-        Tall("Spike", 1, 1, Spike);
         Tall(Index, Pigeonholes, Boxes);
+        Tall("Spike", 1, 1, Spike);
         Low(Crate, Typewriter, Ledgers);
         Dry("Rug", Carpets.Oriental(120, 72, "red", "wood", 4));
         Flat("Drift", Drift());
