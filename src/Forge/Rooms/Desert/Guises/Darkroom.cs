@@ -38,7 +38,7 @@ public sealed class Darkroom() : Furnishing("Darkroom")
         }
     }
 
-    /// <summary>The last one again, larger. He has taken hold of the paper.</summary>
+    /// <summary>The man from the last print, as large as life; his fingers hold the lower edge.</summary>
     private static void Enlargement(Canvas c)
     {
         c.Panel("bone", 4, -23, 12, 46, 44);
@@ -97,7 +97,7 @@ public sealed class Darkroom() : Furnishing("Darkroom")
         c.Paint(6, 13, 16, 4, (_, _) => Glow("red", 3.4f));
     }
 
-    /// <summary>A face comes up in the tray. It is not on the plate.</summary>
+    /// <summary>A face that shows in the developing tray.</summary>
     private static void Bath(Canvas c)
     {
         c.Table("wood", 2.2f, 1, 3, 30, 11, 13);

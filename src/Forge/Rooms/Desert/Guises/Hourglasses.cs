@@ -49,7 +49,7 @@ public sealed class Hourglasses() : Furnishing("Hourglasses")
         return !isOver && (along > 1 || along < -1 && along > -3) ? Sand(3.4f) : Tone("blue", 2.6f);
     }
 
-    /// <summary>The only one that runs upwards.</summary>
+    /// <summary>A great hourglass whose sand runs upwards.</summary>
     private static void Great(Canvas c, float share)
     {
         const int Bulb = 27;
@@ -86,7 +86,6 @@ public sealed class Hourglasses() : Furnishing("Hourglasses")
         foreach (int end in (int[])[y, y + height - 4]) c.Paint(x - half - 1, end, 2 * half + 2, 4, (_, j) => Tone("wood", j == 3 ? 4 : 2.6f));
     }
 
-    /// <summary>A jar from every mile.</summary>
     private static void Samples(Canvas c)
     {
         c.Block("wood", 2, 1, 3, 30, 38, 6);
@@ -100,7 +99,7 @@ public sealed class Hourglasses() : Furnishing("Hourglasses")
         }
     }
 
-    /// <summary>Sand against a tooth.</summary>
+    /// <summary>Scales with sand on one side and a tooth on the other.</summary>
     private static void Scale(Canvas c)
     {
         c.Block("wood", 2.2f, 3, 3, 26, 6, 10);
@@ -133,7 +132,7 @@ public sealed class Hourglasses() : Furnishing("Hourglasses")
         }
     }
 
-    /// <summary>It shows an hour although there is no sun.</summary>
+    /// <summary>A sundial with a shadow, although no sun shines here.</summary>
     private static uint Sundial(Rounds.Spot at)
     {
         if (at.Away is > .95f or > .7f and < .74f) return Tone("gold", 1.6f);

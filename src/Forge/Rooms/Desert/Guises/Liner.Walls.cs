@@ -19,7 +19,7 @@ public sealed partial class Liner
         return isCrest ? Tone("blue", 3.6f) : Picture.Mix(Tone("blue", 2.1f), Tone("sea", 2.3f), line * .025f);
     }
 
-    /// <summary>The captain went first. They have been rowing since Tuesday, and are still in sight.</summary>
+    /// <summary>A lifeboat that hangs in its davits and is rowed.</summary>
     private static void Boat(Canvas c, float share)
     {
         int stroke = (int)MathF.Round(MathF.Sin(share * MathF.Tau) * 5);

@@ -56,7 +56,7 @@ public sealed partial class Links() : Furnishing("Links")
         }
     }
 
-    /// <summary>The old post would not come out, so it was used.</summary>
+    /// <summary>A flag on an obelisk.</summary>
     private static void Flag(Canvas c)
     {
         c.Ashlar(5, 4, 22, 5, 7, 1);
@@ -66,7 +66,7 @@ public sealed partial class Links() : Furnishing("Links")
         c.Drift(10, 2, 10, 6);
     }
 
-    /// <summary>One member has not changed back.</summary>
+    /// <summary>Something looks out of the left one.</summary>
     private static void Lockers(Canvas c)
     {
         c.Block("green", 1.8f, 1, 3, 30, 39, 6);
@@ -80,7 +80,7 @@ public sealed partial class Links() : Furnishing("Links")
         c.Paint(3, 3, 6, 6, (i, j) => Tone("red", (i + j) % 3 == 0 ? 3 : 2));
     }
 
-    /// <summary>Balls for practice. One of them looks back.</summary>
+    /// <summary>A bucket of balls. One of them is an eye.</summary>
     private static void Balls(Canvas c)
     {
         c.Line("wood", 3.4f, 23, 12, 27, 36, 2);
@@ -108,7 +108,7 @@ public sealed partial class Links() : Furnishing("Links")
         c.Line("wood", 4, 18, 35, 27, 31, 2);
     }
 
-    /// <summary>The last ball went out of its way to avoid the hole.</summary>
+    /// <summary>The track of the last ball bends around the hole.</summary>
     private static uint Green(Rounds.Spot at)
     {
         float hole = float.Hypot(at.X - 56, (at.Y - 34) * 1.3f);

@@ -21,7 +21,7 @@ public sealed partial class PalmCourt
         return Tone("bone", y % 5 == 0 ? 1.5f : 2.1f);
     }
 
-    /// <summary>Three mouths in glazed tiles, and what comes out of them runs day and night.</summary>
+    /// <summary>Three mouths in glazed tiles, from which sand runs.</summary>
     private static void Fountain(Canvas c, float share)
     {
         c.Paint(-54, 2, 108, 56, (i, j) => j > 44 + 12 * MathF.Sin(i * MathF.PI / 36 % MathF.PI) ? 0 : i % 9 == 0 || j % 9 == 0 ? Tone("blue", .8f)
@@ -37,7 +37,7 @@ public sealed partial class PalmCourt
         c.Drift(30, -8, 22, 12);
     }
 
-    /// <summary>All guests are in. One of the keys is a finger.</summary>
+    /// <summary>A board with the guests' keys. One of them is a finger.</summary>
     private static void Keys(Canvas c)
     {
         c.Panel("wood", 2.4f, -13, 20, 26, 32);

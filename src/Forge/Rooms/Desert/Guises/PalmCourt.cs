@@ -71,7 +71,7 @@ public sealed partial class PalmCourt() : Furnishing("PalmCourt")
         c.Oval("green", 2.2f, 16, 13, 10, 4);
     }
 
-    /// <summary>Served at five. The spoons stand upright in it.</summary>
+    /// <summary>Cups full of sand, in which the spoons stand upright.</summary>
     private static void Tea(Canvas c)
     {
         foreach (int x in (int[])[7, 23]) c.Line("wood", 2.6f, x, 3, 30 - x, 15, 2);
@@ -94,7 +94,7 @@ public sealed partial class PalmCourt() : Furnishing("PalmCourt")
         }
     }
 
-    /// <summary>The carp have got used to it.</summary>
+    /// <summary>Carp that swim in sand.</summary>
     private static uint Basin(Rounds.Spot at)
     {
         if (at.Away > .84f) return at.Away > .9f ? Tone("bone", at.Turn * 24 % 1 < .1f ? .8f : 1.7f) : Tone("sea", .6f);

@@ -21,7 +21,7 @@ public sealed partial class Weavers() : Furnishing("Weavers")
         Strewn("Shears", "44...33", "..443..", "..344..", "44...33");
     }
 
-    /// <summary>Carpets on carpets. What the lowest ones cover has not been asked.</summary>
+    /// <summary>Carpets on carpets.</summary>
     private static Picture Rugs()
     {
         var floor = new Picture(Floors.Size, Floors.Size);
@@ -56,7 +56,6 @@ public sealed partial class Weavers() : Furnishing("Weavers")
         }
     }
 
-    /// <summary>Dyed and hung up to dry. One of them was hair before.</summary>
     private static void Skeins(Canvas c)
     {
         foreach (int x in (int[])[1, 28]) c.Post("wood", 2.8f, x, 3, 3, 43);

@@ -22,7 +22,7 @@ public sealed partial class Reopened
         return Picture.Mix(Tone("wood", step), Tone(board % 5 == 2 ? "sea" : "coat", step), board % 5 == 2 ? .6f : .35f);
     }
 
-    /// <summary>He is moving to a better part, with his armchair. He waves.</summary>
+    /// <summary>A crane that lifts a coffin, out of which somebody waves.</summary>
     private static void Crane(Canvas c, float share)
     {
         int sway = (int)MathF.Round(MathF.Sin(share * MathF.Tau) * 1.6f), wave = (int)(share * 6) % 2;
@@ -47,7 +47,7 @@ public sealed partial class Reopened
         c.Map(-17 + sway, 53 + wave * 2, wave == 0 ? down : up);
     }
 
-    /// <summary>One guest has taken his key with him.</summary>
+    /// <summary>A board of keys, one of them missing.</summary>
     private static void Keys(Canvas c)
     {
         c.Panel("wood", 2.4f, -30, 12, 60, 44);
@@ -64,7 +64,7 @@ public sealed partial class Reopened
         c.Lantern(0, 0);
     }
 
-    /// <summary>Letters are sent on. Some are answered.</summary>
+    /// <summary>Letter boxes. A hand holds a letter out of the last.</summary>
     private static void Post(Canvas c)
     {
         string[] paints = ["green", "red", "blue", "red"];

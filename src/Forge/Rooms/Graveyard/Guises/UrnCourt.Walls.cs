@@ -29,7 +29,7 @@ public sealed partial class UrnCourt
         return Tone(chance < .25f ? "gold" : chance < .45f ? "sea" : "ghoul", i > 7 ? 1.4f : chance < .25f ? 1.9f : 2.4f);
     }
 
-    /// <summary>The clockmaker left the parish his ashes. He keeps good time.</summary>
+    /// <summary>An hourglass that runs with ashes. A pair of glasses lies on them.</summary>
     private static void Clock(Canvas c, float share)
     {
         c.Panel("bone", 2, -42, 0, 84, 52);
@@ -56,7 +56,7 @@ public sealed partial class UrnCourt
         c.Block("bone", 2.2f, -45, -4, 90, 3, 3);
     }
 
-    /// <summary>Somebody has made himself at home in a double urn place, and is out.</summary>
+    /// <summary>A double urn place with bed, lamp and picture.</summary>
     private static void Lodging(Canvas c)
     {
         c.Panel("bone", 2.8f, -30, 6, 60, 46);
@@ -71,7 +71,7 @@ public sealed partial class UrnCourt
         c.Panel("bone", 3.4f, -33, 52, 66, 4);
     }
 
-    /// <summary>A table of regulars. They kept their hats on.</summary>
+    /// <summary>Four urns with hats on, around a game of cards.</summary>
     private static void Hats(Canvas c)
     {
         c.Table("wood", 2.6f, -30, -3, 60, 16, 7);

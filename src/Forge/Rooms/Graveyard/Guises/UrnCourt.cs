@@ -60,7 +60,7 @@ public sealed partial class UrnCourt() : Furnishing("UrnCourt")
         foreach (var (up, size) in new[] { (21, 9), (30, 9), (40, 7), (49, 5), (56, 3) }) c.Bush(16, up, size, size);
     }
 
-    /// <summary>It runs with what is left over.</summary>
+    /// <summary>A fountain that runs with ashes.</summary>
     private static void Fountain(Canvas c)
     {
         c.Post("bone", 2.2f, 4, 3, 24, 8);
@@ -73,7 +73,7 @@ public sealed partial class UrnCourt() : Furnishing("UrnCourt")
         c.Post("bone", 2.6f, 14, 36, 4, 8);
     }
 
-    /// <summary>He comes every day, and sits beside her.</summary>
+    /// <summary>A hat and an urn, side by side.</summary>
     private static void Bench(Canvas c)
     {
         foreach (int x in (int[])[4, 23]) c.Post("bone", 2, x, 3, 5, 9);
@@ -82,7 +82,7 @@ public sealed partial class UrnCourt() : Furnishing("UrnCourt")
         Urn(c, 23, 17, "ghoul");
     }
 
-    /// <summary>Somebody was dropped.</summary>
+    /// <summary>Ashes with a pair of glasses in them, and a broom.</summary>
     private static void Sweepings(Canvas c)
     {
         c.Paint(1, 3, 22, 13, (i, j) =>

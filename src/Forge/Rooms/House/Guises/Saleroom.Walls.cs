@@ -42,7 +42,7 @@ public sealed partial class Saleroom
         c.Paint(-18, 59, 36, 1, (_, _) => Glow("gold", 4));
     }
 
-    /// <summary>The hammer falls by itself, between those who went.</summary>
+    /// <summary>A hammer that falls by itself, between four portraits marked as sold.</summary>
     private static void Rostrum(Canvas c, float time)
     {
         foreach (var (x, y, coat) in (ReadOnlySpan<(int, int, string)>)[(-49, 34, "vio"), (-29, 30, "coat"), (29, 30, "blue"), (49, 34, "green")])

@@ -76,7 +76,7 @@ public sealed class Barber() : Furnishing("Barber")
         c.Map(20, 19, "......aa", "....aab.", "..55b...", "555.....");
     }
 
-    /// <summary>What fell on the floor is a little large for hair.</summary>
+    /// <summary>Hair with points of starfish in it, and a broom.</summary>
     private static void Sweepings(Canvas c)
     {
         c.Paint(2, 3, 24, 13, (i, j) => j > 12 * MathF.Sin((i + .5f) / 24 * MathF.PI) ? 0 : Tone(i % 8 < 4 ? "wood" : "coat", 1.5f + (i + j * 2) % 4 * .5f));
@@ -86,7 +86,7 @@ public sealed class Barber() : Furnishing("Barber")
         c.Paint(17, 4, 11, 8, (i, j) => Math.Min(i, 10 - i) < j / 3 ? 0 : Tone("gold", 1.6f + i % 2));
     }
 
-    /// <summary>Hair, and what else he took off, around the place of a chair.</summary>
+    /// <summary>Hair and cut off points, around the place of a chair.</summary>
     private static Picture Cut()
     {
         var hair = Decals.Strewn(122, 84, 4, 110, Picture.Map(".bcb..", "b...cb", "....b."), Picture.Map("..YY..", ".Y..YX", "X....."),
@@ -94,7 +94,7 @@ public sealed class Barber() : Furnishing("Barber")
         return Rounds.Of(122, 84, at => at.Away < .3f ? Tone("stone", at.Away > .26f ? 2.6f : 1.3f) : at.Away < .36f ? 0 : hair[at.X, at.Y]);
     }
 
-    /// <summary>Only the middle chair is taken, and only in its mirror.</summary>
+    /// <summary>Three mirrors. Only the middle one shows a guest.</summary>
     private static void Mirrors(Canvas c)
     {
         foreach (int x in (int[])[-40, 0, 40])
@@ -114,7 +114,7 @@ public sealed class Barber() : Furnishing("Barber")
         foreach (int x in (int[])[-40, 0, 40]) c.Oval("stone", 4.4f, x, 13, 9, 3);
     }
 
-    /// <summary>What may be had: five points, four, or three.</summary>
+    /// <summary>A board of heads with five points, four and three.</summary>
     private static void Styles(Canvas c)
     {
         c.Board(14, 60, 42, "bone", 3.4f);

@@ -53,7 +53,6 @@ public sealed partial class Hats() : Furnishing("Hats")
         foreach (int y in (int[])[14, 38]) c.Line("blue", 4, 5, y, 10, y + 6);
     }
 
-    /// <summary>Collars of fox. They sleep better here than on a lady.</summary>
     private static void Foxes(Canvas c)
     {
         c.Panel("wood", 1.2f, 1, 3, 30, 44);
@@ -68,7 +67,7 @@ public sealed partial class Hats() : Furnishing("Hats")
         c.Eaves(1, 46, 30, 4);
     }
 
-    /// <summary>Five of them, for one customer.</summary>
+    /// <summary>Five of one size.</summary>
     private static void Galoshes(Canvas c)
     {
         c.Ice(1, 3, 30, 6, 16);
@@ -76,7 +75,6 @@ public sealed partial class Hats() : Furnishing("Hats")
             c.Map(x, y, "...3322..", "...4321..", "...4321..", ".344321..", "34322221.", "222222211", "qqqqqqqqq");
     }
 
-    /// <summary>Left ones.</summary>
     private static void Gloves(Canvas c)
     {
         foreach (var (x, y, wool) in (ReadOnlySpan<(int, int, string)>)[(3, 12, "red"), (20, 12, "blue"), (11, 16, "green")])
@@ -99,7 +97,7 @@ public sealed partial class Hats() : Furnishing("Hats")
         c.Star(16, 10, 5, "stone", 4);
     }
 
-    /// <summary>For a customer of nine feet. It lies where it fell.</summary>
+    /// <summary>A hat as large as a table.</summary>
     private static uint Largest(Rounds.Spot at)
     {
         float x = at.X - 62.5f, y = at.Y - 39, crown = float.Hypot(x / 37, y / 24), crease = float.Hypot((x + 3) / 26, y / 8);

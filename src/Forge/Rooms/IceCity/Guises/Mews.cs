@@ -77,7 +77,7 @@ public sealed partial class Mews() : Furnishing("Mews")
         foreach (int y in (int[])[19, 15]) c.Fish(y == 19 ? 11 : 6, y, 16, 7, "stone");
     }
 
-    /// <summary>The postman held on to the last letter.</summary>
+    /// <summary>Sacks of mail. A hand holds up a letter.</summary>
     private static void Mail(Canvas c)
     {
         c.Sack(9, 4);

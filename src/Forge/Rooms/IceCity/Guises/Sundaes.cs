@@ -68,7 +68,7 @@ public sealed partial class Sundaes() : Furnishing("Sundaes")
         }
     }
 
-    /// <summary>A mitten that has not let go of its spoon.</summary>
+    /// <summary>A sundae, and a mitten that holds its spoon.</summary>
     private static void Table(Canvas c)
     {
         c.Post("stone", 2.8f, 14, 3, 4, 13);

@@ -25,7 +25,7 @@ public sealed partial class Rooftops
         return sky;
     }
 
-    /// <summary>The church, up to its clock. At high water somebody tied his boat to the minute hand.</summary>
+    /// <summary>A church tower, with a boat tied to the minute hand.</summary>
     private static void Clock(Canvas c)
     {
         c.Paint(-28, 0, 56, 68, (i, j) =>
@@ -48,7 +48,7 @@ public sealed partial class Rooftops
         });
     }
 
-    /// <summary>A heron has built on the warm chimneys, of what people leave behind. It has kept one watch.</summary>
+    /// <summary>A heron's nest on chimneys.</summary>
     private static void Stacks(Canvas c)
     {
         Brickwork(c, -50, 0, 100, 30);

@@ -19,7 +19,7 @@ public sealed partial class SailLoft
         return isBare ? Tone("coat", step - .2f) : Tone("ghoul", step + .35f);
     });
 
-    /// <summary>A mainsail. It has been sewn up with care, and breathes.</summary>
+    /// <summary>A mainsail with a sleeping face, which breathes.</summary>
     private static void Sleeper(Canvas c, float share)
     {
         float breath = (1 - MathF.Cos(share * MathF.Tau)) / 2;
@@ -39,7 +39,7 @@ public sealed partial class SailLoft
         for (int x = -Half + 4; x < Half; x += 12) c.Box("bone", 3.6f, x, Yard - 2, 3, 8);
     }
 
-    /// <summary>Still small. It breathes twice as fast.</summary>
+    /// <summary>A small sail that breathes too, but twice as fast.</summary>
     private static void Jib(Canvas c, float share)
     {
         int breath = (int)MathF.Round((1 - MathF.Cos(share * MathF.Tau)) * 1.5f);

@@ -43,7 +43,6 @@ public sealed partial class SaltStore() : Furnishing("SaltStore")
         c.Line("wood", 3.6f, 20, 33, 25, 47, 2);
     }
 
-    /// <summary>Four to a stack, and none of them kicks any more.</summary>
     private static void Sacks(Canvas c)
     {
         for (int row = 0; row < 4; row++)
@@ -55,7 +54,7 @@ public sealed partial class SaltStore() : Furnishing("SaltStore")
         }
     }
 
-    /// <summary>Weighted with stones. It has happened that a lid came up.</summary>
+    /// <summary>Two tubs, weighted with stones. Something reaches out of the upper one.</summary>
     private static void Tubs(Canvas c)
     {
         foreach (int y in (int[])[3, 23])
@@ -79,7 +78,7 @@ public sealed partial class SaltStore() : Furnishing("SaltStore")
         c.Paint(4, 10, 24, 9, (i, j) => Math.Min(i, 23 - i) < (8 - j) / 2 ? 0 : Tone("green", j == 8 ? 2.8f : 1.7f));
     }
 
-    /// <summary>Laid as a good house does it, with heads outwards, around something from the same net.</summary>
+    /// <summary>A tub of herrings, laid around a hand.</summary>
     private static void Rosette(Canvas c)
     {
         c.Post("wood", 2.4f, 2, 3, 28, 12);
@@ -93,7 +92,7 @@ public sealed partial class SaltStore() : Furnishing("SaltStore")
         c.Map(12, 13, ".j..j...", "jj.jj.j.", "ij.ij.jj", "iijijjj.", ".iiijjj.", "..iijj..");
     }
 
-    /// <summary>Whoever was to shovel it away has got as far as his hat.</summary>
+    /// <summary>A heap of salt with a shovel and a hat.</summary>
     private static void Drift(Canvas c)
     {
         c.Heap(16, 3, 15, 20, .7f);
@@ -101,7 +100,7 @@ public sealed partial class SaltStore() : Furnishing("SaltStore")
         c.Map(6, 16, "...WXXXW...", "..WXYXXXW..", "..WXXXXXW..", "..rrrrrrr..", "WXXXXXXXXXW", ".WWWWWWWWW.");
     }
 
-    /// <summary>Somebody lay down here and waved all his arms.</summary>
+    /// <summary>The print of somebody with six arms, who lay in the salt and waved.</summary>
     private static Picture Angel() => Greenery.Patch(132, 84, (x, y) =>
     {
         float dx = MathF.Abs(x - 66), dy = y - 36, step = 1.25f + Noise.Cloud(x / 10f, y / 7f, 4) * .5f, across = dx - 5;

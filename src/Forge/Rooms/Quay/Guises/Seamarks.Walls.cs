@@ -21,7 +21,7 @@ public sealed partial class Seamarks
         return isBare ? Tone("coat", 2 + step) : isWhite ? Tone("ghoul", 2.6f + step) : Picture.Mix(Tone("red", 1.9f + step), Tone("coat", 1.6f + step), .3f);
     });
 
-    /// <summary>It has looked out for ships all its life, and can't stop.</summary>
+    /// <summary>The lens of a lighthouse, which is an eye that looks from side to side.</summary>
     private static void Lens(Canvas c, float share)
     {
         c.Block("green", 1.8f, -54, -4, 108, 6, 3);
@@ -50,7 +50,7 @@ public sealed partial class Seamarks
         return ring < .25f ? Glow("gold", 1) : Glow("gold", 2.9f - toward / across * 1.4f + (ring > .8f ? .4f : 0));
     });
 
-    /// <summary>Cone, ball, cone: a storm from below.</summary>
+    /// <summary>Storm signals: cone, ball, cone.</summary>
     private static void Signals(Canvas c)
     {
         c.Post("wood", 3, -2, 4, 4, 54);

@@ -21,7 +21,7 @@ public sealed partial class Seamarks() : Furnishing("Seamarks")
         Strewn("Drip", ".rr...", "rrrr.r", ".rr...");
     }
 
-    /// <summary>Setts laid in fans, as a mason's arm reaches.</summary>
+    /// <summary>Setts laid in fans.</summary>
     private static uint Fans(int x, int y)
     {
         const int Wide = 32, High = 16;
@@ -47,7 +47,6 @@ public sealed partial class Seamarks() : Furnishing("Seamarks")
         m.Box("red", new(0, 44, 0), new(5, 4, 3), .4f, -.05f);
     }
 
-    /// <summary>It rings by itself, in time with the tide that isn't there.</summary>
     private static void Bell(Model m)
     {
         m.Lathe("coat", 0, 0, .02f, (0, 13), (4, 15), (13, 15), (18, 12));
@@ -66,7 +65,7 @@ public sealed partial class Seamarks() : Furnishing("Seamarks")
         m.Ball("gold", new(0, 44, 0), 3.4f).Glowing(.8f);
     }
 
-    /// <summary>A spar buoy with a broom on its top, as a sign to turn back.</summary>
+    /// <summary>A spar buoy with a broom on its top.</summary>
     private static void Spar(Model m)
     {
         m.Lathe("stone", 0, 0, -.1f, (0, 10), (4, 10), (6, 6));
@@ -74,7 +73,6 @@ public sealed partial class Seamarks() : Furnishing("Seamarks")
         m.Cone("wood", new(0, 65, 0), 5, 2, 5.6f, ripple: .5f, lit: .1f);
     }
 
-    /// <summary>It holds a buoy where it belongs, as a rule.</summary>
     private static void Sinker(Model m)
     {
         m.Cone("coat", new(0, 6, 0), 6, 15, 11, lit: -.05f).Textured(.14f);
@@ -82,7 +80,6 @@ public sealed partial class Seamarks() : Furnishing("Seamarks")
         m.Bend("stone", 1.7f, 1.7f, .25f, new(0, 13, 4), new(8, 12, 8), new(14, 3, 10));
     }
 
-    /// <summary>Each link weighs as much as a child.</summary>
     private static void Chain(Canvas c)
     {
         foreach (var (x, y, isUp) in new[] { (8, 20, false), (19, 22, true), (25, 17, false), (14, 15, true), (6, 12, true), (21, 10, false), (26, 8, true) })
@@ -93,7 +90,6 @@ public sealed partial class Seamarks() : Furnishing("Seamarks")
         }
     }
 
-    /// <summary>Red for left, green for right, and one for down.</summary>
     private static void Lamps(Canvas c)
     {
         foreach (var (x, glass) in new[] { (6, "red"), (16, "vio"), (26, "green") })
@@ -106,7 +102,7 @@ public sealed partial class Seamarks() : Furnishing("Seamarks")
         }
     }
 
-    /// <summary>A compass with a ninth point. It is the one that is worn.</summary>
+    /// <summary>A compass with a ninth point, which is worn.</summary>
     private static uint Rose(Rounds.Spot at)
     {
         const int Points = 9;

@@ -21,7 +21,7 @@ public sealed partial class Smokehouse
         });
     }
 
-    /// <summary>The catch hangs in pairs. In the middle, somebody in the chimney warms his hands.</summary>
+    /// <summary>Smoked fish in pairs over embers. Two hands hang down the middle chimney.</summary>
     private static void Oven(Canvas c, float share)
     {
         c.Paint(-Half, -2, 2 * Half, High + 2, Brick);
@@ -65,7 +65,7 @@ public sealed partial class Smokehouse
             "hi..i.jj.i.i", "h..hi.ij.i.h", "...h..i..h..", "...h..h.....");
     }
 
-    /// <summary>A hatch in the chimney, for the sweep. It is shut from within.</summary>
+    /// <summary>A hatch in the chimney, behind which two eyes glow.</summary>
     private static void Flue(Canvas c)
     {
         c.Paint(-14, -2, 28, 60, Brick);

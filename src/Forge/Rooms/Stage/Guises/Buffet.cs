@@ -35,7 +35,7 @@ public sealed class Buffet() : Furnishing("Buffet")
         return across > 13 ? Tone("gold", across == 14 ? 2.6f : 1.4f) : Picture.Mix(Tone("sea", 1.2f), Tone("stone", (x + y) % 32 < 4 ? 3 : 1.8f), .5f);
     }
 
-    /// <summary>Nobody stands at the bar. In its mirror there is a queue.</summary>
+    /// <summary>A bar without guests. Its mirror shows a queue.</summary>
     private static void Bar(Canvas c)
     {
         c.Panel("gold", 2, -60, 12, 120, 50);
@@ -69,7 +69,7 @@ public sealed class Buffet() : Furnishing("Buffet")
         c.Map(18, 19, "U...U", ".U.U.", "..U..", ".UUU.");
     }
 
-    /// <summary>One slice has been taken, and the teeth left.</summary>
+    /// <summary>A cake with a slice missing.</summary>
     private static void Cake(Canvas c)
     {
         c.Sheet(5, 3, 22, 15, "bone");
@@ -80,7 +80,7 @@ public sealed class Buffet() : Furnishing("Buffet")
         foreach (int x in (int[])[11, 16, 21]) c.Oval("red", 2.8f, x, 29, 1, 1);
     }
 
-    /// <summary>One of them looks back.</summary>
+    /// <summary>Pastries on three plates. One is an eye.</summary>
     private static void Pastries(Canvas c)
     {
         c.Sheet(5, 3, 22, 15, "bone");

@@ -17,7 +17,7 @@ public sealed class Claque() : Furnishing("Claque")
         Low(Gloves);
     }
 
-    /// <summary>Two rows of gloves that clap as long as somebody is there. One hand wears none.</summary>
+    /// <summary>Two rows of gloves that clap. One hand is bare.</summary>
     private static void Applause(Canvas c, float time)
     {
         c.Panel("gold", 2.2f, -45, 3, 90, 56);
@@ -42,7 +42,7 @@ public sealed class Claque() : Furnishing("Claque")
         c.Lay(side < 0 ? hand : hand.Flipped(), side < 0 ? x - hand.Width : x, y);
     }
 
-    /// <summary>They dry on wooden hands.</summary>
+    /// <summary>Gloves on wooden hands.</summary>
     private static void Gloves(Canvas c)
     {
         c.Block("wood", 2, 2, 3, 28, 5, 9);

@@ -36,7 +36,7 @@ public sealed class Conjurer() : Furnishing("Conjurer")
         return Suits[(column + row * 3) % 4][i - 12, j - 12] != 0 ? Picture.Mix(wool, Tone("coat", .2f), .5f) : wool;
     }
 
-    /// <summary>A volunteer was sawn in two. Both parts are doing well, and haven't spoken since.</summary>
+    /// <summary>A man sawn in two. The feet kick.</summary>
     private static void Halves(Canvas c, float time)
     {
         int kick = (int)MathF.Round(MathF.Sin(time * MathF.Tau) * 2);
@@ -61,7 +61,6 @@ public sealed class Conjurer() : Furnishing("Conjurer")
         c.Box("wood", .6f, -11, 42, 5, 4);
     }
 
-    /// <summary>Five cards. He had the sixth up his sleeve, and it has kept the sleeve.</summary>
     private static void Hand(Canvas c)
     {
         for (int card = 0; card < 5; card++)
@@ -72,7 +71,7 @@ public sealed class Conjurer() : Furnishing("Conjurer")
         }
     }
 
-    /// <summary>Shuffled so often that no two cards lie straight.</summary>
+    /// <summary>A high stack of cards.</summary>
     private static void Deck(Canvas c)
     {
         for (int card = 0; card < 22; card++)
@@ -86,7 +85,7 @@ public sealed class Conjurer() : Furnishing("Conjurer")
         c.Oval(cloth, 3, 16, 17, 12, 5);
     }
 
-    /// <summary>The rabbit has three ears.</summary>
+    /// <summary>A hat with three rabbit's ears.</summary>
     private static void Hat(Canvas c)
     {
         Stand(c, "red");
@@ -101,7 +100,6 @@ public sealed class Conjurer() : Furnishing("Conjurer")
         c.Oval("stone", 0, 16, 28, 7, 2);
     }
 
-    /// <summary>The ball is under none of them.</summary>
     private static void Cups(Canvas c)
     {
         Stand(c, "green");

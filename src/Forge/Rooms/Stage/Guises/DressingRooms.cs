@@ -51,7 +51,7 @@ public sealed class DressingRooms() : Furnishing("DressingRooms")
         return Picture.Mix(Tone("red", 1.3f + MathF.Sin(x * MathF.PI / 4) * .4f - (y == 46 ? .8f : y / 160f)), Tone("bone", 1), .35f);
     }
 
-    /// <summary>Somebody is made up in it, though nobody sits before it.</summary>
+    /// <summary>A mirror before which nobody sits, with a face at one step of being made up.</summary>
     private static void Mirror(Canvas c, int done)
     {
         c.Paint(-27, -5, 54, 14, (i, j) => Picture.Mix(Tone("red", 1.6f + MathF.Sin(i * .8f) * .6f - (j < 2 ? .6f : 0)), Tone("bone", 2), .3f));
@@ -77,7 +77,7 @@ public sealed class DressingRooms() : Furnishing("DressingRooms")
         if (done > 1) c.Map(-4, 28, ".qq..qq.", "qqqqqqqq", "..qqqq..");
     }
 
-    /// <summary>The last one still has its owner.</summary>
+    /// <summary>Wigs on stands. The last stand has eyes.</summary>
     private static void Wigs(Canvas c)
     {
         c.Block("wood", 1.8f, 1, 3, 30, 38, 6);

@@ -20,7 +20,7 @@ public sealed class PaintShop() : Furnishing("PaintShop")
         Strewn("Rag", ".lmm..", "lmrrm.", ".mrmml", "..ml..");
     }
 
-    /// <summary>Broad boards with all that ever dripped on them.</summary>
+    /// <summary>Broad boards with splashes of paint.</summary>
     private static uint Splashed(int x, int y)
     {
         const int Board = 16;
@@ -48,7 +48,7 @@ public sealed class PaintShop() : Furnishing("PaintShop")
         });
     }
 
-    /// <summary>A backdrop of which a third is still charcoal. From the rest the sea runs out.</summary>
+    /// <summary>A backdrop of the sea, a third of it charcoal. Water runs out of it.</summary>
     private static void Sea(Canvas c, float time)
     {
         const int Foot = 11;
@@ -92,7 +92,7 @@ public sealed class PaintShop() : Furnishing("PaintShop")
         }
     }
 
-    /// <summary>A column of wood that is marble as far as the ladder went.</summary>
+    /// <summary>A wooden column whose lower half is painted as marble.</summary>
     private static void Marble(Canvas c)
     {
         c.Block("stone", 3.4f, 3, 3, 26, 6, 4);

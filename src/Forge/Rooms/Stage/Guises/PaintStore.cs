@@ -7,7 +7,7 @@ public sealed class PaintStore() : Furnishing("PaintStore")
 {
     private protected override void Furnish() => Hung("Pigments", Pigments, Lamp);
 
-    /// <summary>Powder of every colour, but for the red, which is fresh.</summary>
+    /// <summary>Jars of powder. The red one runs out.</summary>
     private static void Pigments(Canvas c)
     {
         c.Block("wood", 2, -46, 0, 92, 56, 4);

@@ -40,7 +40,7 @@ public sealed class Prompter() : Furnishing("Prompter")
         return Tone("green", .7f + bulge * 1.2f + (falling > rising ? .25f : 0) - y / 120f);
     }
 
-    /// <summary>All that is said in the house comes out of them. The great one says it again.</summary>
+    /// <summary>Horns of all sizes. The great one has a mouth.</summary>
     private static void Horns(Canvas c, float time)
     {
         foreach (var (x, y, radius) in new[] { (52, 48, 9), (50, 25, 8), (34, 38, 9), (31, 58, 6) })
@@ -73,7 +73,7 @@ public sealed class Prompter() : Furnishing("Prompter")
         return away < .35f ? Tone("wood", 0) : Tone("gold", away * 1.9f + light * .7f - (isRib ? .5f : 0));
     });
 
-    /// <summary>What was said by mistake is kept as well. One drawer would rather not wait.</summary>
+    /// <summary>A tongue hangs out of one.</summary>
     private static void Drawers(Canvas c)
     {
         c.Cabinet("green", 1.8f, 1, 3, 30, 38, 6, 3, 5);
@@ -92,7 +92,7 @@ public sealed class Prompter() : Furnishing("Prompter")
         }
     }
 
-    /// <summary>One to each dressing room. They are stopped because of what comes back.</summary>
+    /// <summary>Speaking tubes with stoppers.</summary>
     private static void Tubes(Canvas c)
     {
         c.Block("wood", 1.8f, 1, 3, 30, 38, 6);

@@ -20,7 +20,7 @@ public sealed partial class CaseFiles
         return i is 7 or 8 or 9 && j == 7 ? Tone("gold", 2.8f) : Tone("wood", i == 1 || j == 1 ? 2.8f : 1.9f + Noise.At(x / Wide, y / High) * .4f);
     }
 
-    /// <summary>Letters from every floor, blown through glass. One of them looks back at the clerk.</summary>
+    /// <summary>Letters that fly through glass tubes. The middle one is an eye.</summary>
     private static void Post(Canvas c, float share)
     {
         c.Panel("wood", 2.2f, -62, -2, 124, 15);
@@ -47,7 +47,7 @@ public sealed partial class CaseFiles
         c.LyingPipe(-62, 53, 124);
     }
 
-    /// <summary>All who were here, sewn together. There is thread left.</summary>
+    /// <summary>Photographs on a board, joined by a red thread.</summary>
     private static void Threads(Canvas c)
     {
         c.Panel("wood", 2.6f, -31, 10, 62, 44);

@@ -9,7 +9,7 @@ public sealed partial class Currents
     private static readonly int[] Profile =
         [14, 15, 16, 18, 20, 21, 21, 21, 20, 17, 13, 11, 10, 10, 11, 12, 10, 9, 11, 9, 8, 10, 9, 5, 3, 3, 5, 6, 8, 9, 9];
 
-    /// <summary>It shows what each part of the mind is for. The eye isn't wired to anything.</summary>
+    /// <summary>A head with a map of the mind, whose parts light up in turn.</summary>
     private static void Head(Canvas c, float share)
     {
         const int Parts = 6;
@@ -44,7 +44,7 @@ public sealed partial class Currents
         c.Oval("bone", 2.6f, 6, 32, 3, 5);
     }
 
-    /// <summary>Glass for the violet rays: a comb, a mushroom, a spoon, and some for patients who are built differently.</summary>
+    /// <summary>Glass wands for violet rays.</summary>
     private static void Wands(Canvas c)
     {
         c.Panel("wood", 2.4f, -30, 12, 60, 42);
