@@ -18,7 +18,7 @@ public sealed class HillDoor() : Family(Page.Scene)
     {
         for (int step = 0; step < 3; step++)
             m.Box("stone", new(0, 1 + step * 2, 3 - step * 2), new(21 - step * 2, 1.1f, 10 - step * 2), .3f, .06f).Textured(.06f);
-        foreach (int side in new[] { -1, 1 })
+        foreach (int side in Growths.Sides)
         {
             m.Box("stone", new(side * (Half + 3), (Sill + Lintel) / 2, -2), new(3, (Lintel - Sill) / 2, 3), .5f).Textured(.1f);
             m.Box("stone", new(side * (Half + 3), Sill + 2, -2), new(4, 2, 4), .4f, .04f);

@@ -58,7 +58,7 @@ public sealed class OublietteRoom() : Furnishing("Oubliette")
     private static void Shackled(Canvas c)
     {
         c.Skeleton(0, 13);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Growths.Sides)
         {
             c.Line("bone", 3, side * 5, 42, side * 12, 45);
             c.Line("bone", 3, side * 12, 45, side * 15, 53);

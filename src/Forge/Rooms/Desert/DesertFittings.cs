@@ -20,7 +20,7 @@ public sealed class DesertFittings() : Furnishing("Desert", Sandwork.Page)
         c.Relief(0, 20, m =>
         {
             m.Cone("wood", new(0, 8, 0), 10, 9, 13, .6f, lit: .12f);
-            foreach (int side in (int[])[-1, 1])
+            foreach (int side in Growths.Sides)
             {
                 m.Bend("wood", 3.6f, 3, .14f, new(side * 14, 15, 0), new(side * 15, 3, 3), new(side * 7, 1, 13));
                 m.Bend("wood", 5, 3.6f, .16f, new(side * 6, -3, 12), new(side * 6, -20, 13), new(side * 6, -21, 19));

@@ -33,7 +33,7 @@ public sealed class HoardRoom() : Furnishing("Hoard", Sandwork.Page)
     {
         foreach (int x in (int[])[-12, 12]) m.Box("wood", new(x, 3, 0), new(2, 3, 8));
         m.Ball("gold", new(0, 9, 0), new Vector3(23, 4.6f, 8), -.05f);
-        foreach (int side in (int[])[-1, 1]) m.Bend("gold", 3.4f, 1.6f, 0, new(side * 18, 10, 0), new(side * 27, 16, 0), new(side * 26, 25, 0));
+        foreach (int side in Growths.Sides) m.Bend("gold", 3.4f, 1.6f, 0, new(side * 18, 10, 0), new(side * 27, 16, 0), new(side * 26, 25, 0));
         m.Box("blue", new(0, 18, 0), new(7, 6, 4), .5f, .1f);
         m.Ball("red", new(0, 28, 0), 4, .15f).Glossy(.6f);
     }

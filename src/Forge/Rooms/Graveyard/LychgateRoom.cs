@@ -20,7 +20,7 @@ public sealed class LychgateRoom() : Furnishing("Lychgate")
         c.Line("wood", 3.6f, 28, 3, 1, 15, 2);
         c.Chain(-9, 15, 9, 11);
         c.Panel("gold", 3, -3, 6, 6, 6);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Growths.Sides)
         {
             c.Post("wood", 2.4f, side * 35 - 4, 0, 8, 48);
             c.Line("wood", 2.8f, side * 31 - 1, 32, side * 18 - 1, 45, 3);

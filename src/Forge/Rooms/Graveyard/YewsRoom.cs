@@ -69,7 +69,7 @@ public sealed class YewsRoom() : Furnishing("Yews")
     private static void Clip(Canvas c, float share)
     {
         int gap = (int)MathF.Round(7 - 4 * MathF.Cos(share * MathF.Tau));
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Growths.Sides)
         {
             c.Line("wood", 4, 17, 30 - side * gap / 2, 27, 30, 3);
             c.Line("stone", side > 0 ? 5 : 4, 27, 30, 45, 30 + side * gap, 3);

@@ -44,7 +44,7 @@ public sealed class NurseryRoom() : Furnishing("Nursery")
         });
         Low("Bear", 1, 1, c =>
         {
-            foreach (int x in new[] { -1, 1 })
+            foreach (int x in Growths.Sides)
             {
                 c.Oval("wood", 3, 16 + x * 6, 36, 3, 3);
                 c.Oval("wood", 2.6f, 16 + x * 9, 20, 3, 5);

@@ -48,7 +48,7 @@ public sealed class TestBenchRoom() : Furnishing("TestBench", Plumbing.Page)
             if (isLit) return inside > 3.4f ? Glow("bone", 4) : Glow("gold", inside > 1.2f ? 4 : 3);
             return Tone("blue", at is { X: < -3, Y: > 1 } && inside is > 2 and < 3.6f ? 4 : inside < 1.2f ? 2.8f : 1.5f);
         });
-        foreach (int side in new[] { -1, 1 }) c.Line(isLit ? "gold" : "stone", 3, 16 + side * 2, 27, 16 + side * 5, 44);
+        foreach (int side in Growths.Sides) c.Line(isLit ? "gold" : "stone", 3, 16 + side * 2, 27, 16 + side * 5, 44);
         c.Map(10, 42, isLit ? ["....sssss....", "..ss.rrr.ss..", "ss...r#r...ss", "..ss.rrr.ss..", "....sssss...."]
             : ["vv.........vv", "..vv.....vv..", "..v.vvvvv.v..", "....v.v.v...."]);
     }

@@ -72,7 +72,7 @@ internal static class Stonework
         c.Box("bone", 2.2f, x, y + 16, 1, 16);
         for (int rib = 0; rib < 4; rib++) c.Box("bone", 3, x - 5 + rib / 2, y + 29 - rib * 2, 11 - rib / 2 * 2, 1);
         c.Map(x - 4, y + 15, "nnm.m.nml", ".nmmmmml.", "..ml.ml..");
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Growths.Sides)
         {
             c.Line("bone", 2.8f, x + side * 3, y + 14, x + side * 2, y + 1);
             c.Box("bone", 3.2f, x + side * 3 - 1, y + 8, 2, 2);

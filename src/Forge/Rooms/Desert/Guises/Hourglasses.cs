@@ -65,7 +65,7 @@ public sealed class Hourglasses() : Furnishing("Hourglasses")
         });
         foreach (int x in (int[])[-34, 29]) for (int bead = 0; bead < 6; bead++) c.Oval("gold", 2.4f + bead % 2 * .5f, x + 3, 7 + bead * 9, 3, 5);
         foreach (int y in (int[])[-4, 56]) c.Block("gold", 2.4f, -38, y, 76, 4, 3);
-        foreach (int side in (int[])[-1, 1]) Glass(c, side * 49, -2, 9, 34, side < 0 ? .6f : .2f);
+        foreach (int side in Growths.Sides) Glass(c, side * 49, -2, 9, 34, side < 0 ? .6f : .2f);
     }
 
     /// <summary>An hourglass in a turned frame, by the middle of its foot.</summary>

@@ -36,7 +36,7 @@ public sealed partial class Liner
         c.Paint(-36, 13, 72, 12, (i, j) => MathF.Abs(i - 35.5f) > 27 + j * .8f ? 0 : Tone(j is 8 or 9 ? "red" : "bone", j == 11 ? 4 : 2.4f + j * .08f));
         for (int oar = -20; oar <= 20; oar += 20) c.Line("wood", 4, oar, 20, oar + 5 + stroke, 8, 2);
         for (int wave = -44; wave < 44; wave += 11) c.Box("blue", 4, wave + stroke / 2, 12 - wave / 11 % 2, 8, 1);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Growths.Sides)
         {
             c.Line("bone", 3, side * 58, -5, side * 58, 48, 3);
             c.Line("bone", 3.4f, side * 58, 48, side * 50, 58, 3);

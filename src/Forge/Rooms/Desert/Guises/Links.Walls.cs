@@ -9,7 +9,7 @@ public sealed partial class Links
     /// <summary>A stuffed beast with a golf ball between its teeth, and a cup on each side.</summary>
     private static void Trophy(Canvas c)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Growths.Sides)
         {
             c.Line("stone", 4, side * 44, 6, side * 34, 60, 2);
             c.Paint(side * 46 - 5, 2, 11, 7, (i, j) => float.Hypot(i - 5, (j - 3) * 1.5f) > 5.4f ? 0 : Tone("wood", j > 3 ? 3.4f : 2));

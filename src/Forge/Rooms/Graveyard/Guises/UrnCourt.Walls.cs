@@ -34,7 +34,7 @@ public sealed partial class UrnCourt
     {
         c.Panel("bone", 2, -42, 0, 84, 52);
         c.Box("wood", .3f, -26, 3, 52, Glass + 2);
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Growths.Sides)
         {
             c.Post("bone", 3, side * 35 - 5, 2, 10, Glass);
             c.Panel("bone", 3.4f, side * 35 - 7, Glass, 14, 5);

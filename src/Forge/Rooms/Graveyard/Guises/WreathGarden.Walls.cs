@@ -53,7 +53,7 @@ public sealed partial class WreathGarden
     {
         for (int leaf = 0; leaf < 4; leaf++)
             for (int joint = 0; joint < 10; joint++)
-                foreach (int side in (int[])[-1, 1])
+                foreach (int side in Growths.Sides)
                 {
                     int across = 4 + joint * (4 - leaf / 2), up = 17 + leaf * 2 + joint * (leaf + 1) / 2 - joint * joint / 9;
                     c.Oval("green", 2.6f + leaf % 2 * .6f, side * across, up, 4, 3 - joint / 5);

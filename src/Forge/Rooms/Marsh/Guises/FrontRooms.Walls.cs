@@ -75,7 +75,7 @@ public sealed partial class FrontRooms
             bool isRay = (i + j / 2 + (int)(share * 8)) % 16 < 3;
             return Glow("sea", 1.3f + j / 26f + (isRay ? .35f : 0));
         });
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Growths.Sides)
             c.Paint(side < 0 ? -29 : 16, Sill - 8, 13, High + 12, (i, j) =>
             {
                 int fromWall = side < 0 ? i : 12 - i;

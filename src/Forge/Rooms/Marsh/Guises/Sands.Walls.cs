@@ -80,7 +80,7 @@ public sealed partial class Sands
     /// <summary>A stout body in a striped costume, without its head.</summary>
     private static void Bather(Canvas c, int x, string ramp)
     {
-        foreach (int side in (int[])[-1, 1])
+        foreach (int side in Growths.Sides)
         {
             c.Line("skin", 3, x + side * 9 - 1, 33, x + side * 13 - 1, 22, 3);
             c.Post("skin", 2.6f, x + side * 4 - 2, 12, 4, 9);
