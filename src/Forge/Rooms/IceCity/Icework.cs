@@ -47,6 +47,13 @@ internal static class Icework
         return shape == 0 ? ice : shape == (Picture.Solid | Palette.Ink) ? Picture.Mix(ice, Palette.Of("blue", 0), .72f - glint * .4f) : Tone("gold", 3.4f);
     }
 
+    /// <summary>A burning globe in the claws of its stand, by its middle.</summary>
+    public static void ClawedGlobe(this Canvas c, int y)
+    {
+        c.Globe(0, y, 7, "blue");
+        c.Map(-7, y - 8, "3............2", "33..........22", ".33...33...22.", "..3333332222..", "....333222....");
+    }
+
     public static void Ice(this Canvas c, int x, int y, int width, int height, int depth, Picture? within = null)
     {
         c.Box("blue", 0, x - 1, y - 1, width + 2, height + depth + 2);

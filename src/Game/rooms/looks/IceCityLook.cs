@@ -5,7 +5,7 @@ using static PropTemplates;
 internal static class IceCityLook
 {
     private const float PondMirror = .65f;                          // any more would count as water
-    private static readonly Lights Globe = new(4.2f, new(140, 210, 255), 1), Sunken = new(3.8f, new(120, 220, 255), .8f);
+    private static readonly Lights Globe = new(4.2f, new(140, 210, 255), 1), Small = new(3.8f, new(120, 220, 255), .8f);
 
     [Template("Props/IceBlocks")] private static SceneObject IceBlocks() => Heap("IceBlocks", Tall);
     [Template("Props/Sledge")] private static SceneObject Sledge() => Heap("Sledge", Low);
@@ -20,7 +20,7 @@ internal static class IceCityLook
     }
 
     [Template("Decor/WallGlobe")] private static SceneObject WallGlobe() => OnWall("Decor/WallGlobe").With(Globe with { Below = Lights.OnWall });
-    [Template("Decor/SunkenGlobe")] private static SceneObject SunkenGlobe() => Lie("Decor/SunkenGlobe").With(Sunken);
+    [Template("Decor/LowGlobe")] private static SceneObject LowGlobe() => OnFloor("Decor/LowGlobe").With(Small);
     [Template("Objects/SledgeTrack")] private static SceneObject SledgeTrack() => Trail("Objects/SledgeTrack", FloorType.Earth);
     [Template("Objects/Pond")] private static SceneObject Pond() => Lie("Objects/Pond", PondMirror);
 
