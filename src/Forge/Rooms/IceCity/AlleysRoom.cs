@@ -46,7 +46,9 @@ public sealed class AlleysRoom() : Furnishing("Alleys", Icework.Page)
         {
             c.Recess(22, 24, 13, 38);
             for (int i = 0; i < 5; i++) c.Ice(-38 + i * 11, -3, i == 4 ? 32 : 11, 4 + i * 5, 4);
-            c.Globe(22, 44, 4, "blue");
+            c.Globe(22, 48, 4, "blue");
+            c.Line("wood", 2, 9, 39, 32, 30, 4);
+            c.Line("wood", 2.6f, 9, 29, 32, 40, 4);
         }, Faint);
         Flat("Gutter", Picture.Of(20, 12 * 32, (x, y) =>
             x is < 3 or > 16 ? Snow(y % 16 == 0 ? .8f : 1.6f) : y % 96 is > 40 and < 58 ? Tone("stone", y % 3 == 0 ? 2.6f : 0)
