@@ -99,4 +99,26 @@ public sealed class FoyerTests
         game.Run(.2f);
         Assert.That(Hints, Does.Not.Contain(ActionDescriptionInputType.UseItem));
     }
+
+    [Test]
+    public void The_map_is_taught_where_no_door_leads_on_until_it_is_opened_anywhere()
+    {
+        using var game = TestGame.InZone("Marsh_Witch_prolog", 1, HeroType.Witch);
+        var camp = game.Zone.roomCatalog.Single(room => room.config is { type: RoomType.Common, layer: 0 });
+        var (field, before) = (game.Room, camp.doors.Single(door => !door.IsSecret).connectedDoor!.props.room);
+        Assert.That(IsTaughtIn(camp), Is.False);
+        before.isVisited = true;
+        Assert.That(IsTaughtIn(camp));
+        Assert.That(IsTaughtIn(field), Is.False);
+        game.Press(Key.Tab);
+        game.Press(Key.Escape);
+        Assert.That(IsTaughtIn(camp), Is.False);
+
+        bool IsTaughtIn(Room room)
+        {
+            game.Zone.JumpToRoom(room);
+            game.Run(1);
+            return Hints.Contains(ActionDescriptionInputType.Map);
+        }
+    }
 }

@@ -1,14 +1,13 @@
 namespace GamePlayEvents;
 
 /// <summary>Shows a hint while the hero stands in its area, until the player has pressed in play what it names, there or anywhere afterwards.</summary>
-[FrameOrder(frame: -60)]                                            // before the hero, who may open a window with the same press
 public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
 {
     public readonly DesciptionKey key = key;
 
     /// <summary>Empty until the hero's first visit.</summary>
     private InputAction?[] actions = [];
-    private bool isStay;
+    private bool isStay, wasHudShown;
 
     public bool isAlive { get; private set; } = true;
 
@@ -34,10 +33,12 @@ public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
         isStay = false;
     }
 
+    /// <summary>A press that opens a window counts, a click on a window's button has taught nothing.</summary>
     protected override void Frame()
     {
-        if (!IsHudShown) Hide();                                    // a click on a window's button has taught nothing
-        else if (isAlive && Array.Exists(actions, static action => action is { WasPressed: true })) PlyerUse();
+        if (wasHudShown && isAlive && Array.Exists(actions, static action => action is { WasPressed: true })) PlyerUse();
+        wasHudShown = IsHudShown;
+        if (!wasHudShown) Hide();
     }
 
     protected override void Disabled() => Hide();

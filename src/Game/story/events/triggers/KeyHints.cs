@@ -4,6 +4,7 @@ namespace GamePlayEvents;
 internal static class KeyHints
 {
     [TextId] private const int UseText = 9000, WalkText = 9003, ShootText = 9004, TalkText = 9005, LanternText = 9012, StabText = 9090, ClawText = 9091;
+    [TextId] private const int MapText = 323;
 
     private static HeroType Hero => PlayerManager.instancePlayer?.heroType ?? HeroType.Detective;
 
@@ -14,6 +15,7 @@ internal static class KeyHints
     [Template("Hints/Use")] private static SceneObject Use() => Build(ActionDescriptionInputType.UseItem, UseText);
     [Template("Hints/Talk")] private static SceneObject Talk() => Build(ActionDescriptionInputType.UseItem, TalkText);
     [Template("Hints/Lantern")] private static SceneObject Lantern() => Build(ActionDescriptionInputType.UseItem, LanternText);
+    [Template("Hints/Map")] private static SceneObject Map() => Build(ActionDescriptionInputType.Map, MapText);
     [Template("Hints/Roll")] private static SceneObject Roll() => Build(ActionDescriptionInputType.Spell2, AbilityText(InputActionType.Ability2));
     [Template("Hints/Strike")] private static SceneObject Strike() => Build(ActionDescriptionInputType.Spell3, AbilityText(InputActionType.Ability3));
 
@@ -32,6 +34,7 @@ internal static class KeyHints
     {
         var hints = new SceneObject("Hints at doors");
         hints.Add<DoorHints>();
+        hints.Add<DeadEndHint>();
         return hints;
     }
 
