@@ -4,8 +4,10 @@ using System.Collections;
 internal sealed partial class Visitor
 {
     private const float LongestErrand = 8, BetweenDoses = 2;        // seconds
+    private const int AboutToHatch = 60;                            // seconds
     private const float Low = .45f;                                 // share of health or mind at which he heals, whatever it wastes
     private const float AtHand = 1.2f;                              // units
+    private const string Vermifuge = "Vermifuge";
 
     private readonly Dictionary<IInteractiveItem, float> spentOn = [];
     private readonly HashSet<Door> locked = [];
@@ -45,7 +47,7 @@ internal sealed partial class Visitor
     }
 
     private bool IsWorthCarrying(ItemData? item) =>
-        item == null || seeks.Contains(item.Id) || IsBetterWeapon(item) || item.Id.StartsWith("Crystal_", StringComparison.Ordinal);
+        item?.Id is null or Vermifuge || seeks.Contains(item.Id) || IsBetterWeapon(item) || item.Id.StartsWith("Crystal_", StringComparison.Ordinal);
 
     /// <summary>A whip never hits a swarm, which stays close to him.</summary>
     private static bool IsForAllDistances(WeaponData weapon) => weapon.meleeParams.Middle - weapon.meleeParams.hitRadius <= 1;
@@ -84,7 +86,7 @@ internal sealed partial class Visitor
     private void TendGear()
     {
         if (Clock.frameCount % PressFrames != 0) return;
-        if (Clock.now >= nextDose && (Remedy(UnitStat.Health, UnitStat.HealthLimit) ?? Remedy(UnitStat.Mind, UnitStat.MindLimit)) is { } remedy)
+        if (Clock.now >= nextDose && (Remedy(UnitStat.Health, UnitStat.HealthLimit) ?? Remedy(UnitStat.Mind, UnitStat.MindLimit) ?? Cure) is { } remedy)
         {
             nextDose = Clock.now + BetweenDoses;
             if (Room.isLiveMonsters && presenceOfMind < 100 && !RandomHelper.Dice(presenceOfMind)) return;
@@ -112,6 +114,11 @@ internal sealed partial class Visitor
         float Gain(ItemSlot slot) => (slot.item?.data as UsableItemData)?.EffectsOf(EffectActivationType.OnUse).Select(effect => effect.effectFactory)
             .Sum(effect => effect?.effectType == SpecialEffectType.ModifyStat && effect.stat == stat ? effect.value * Math.Max(1, effect.duration) : 0) ?? 0;
     }
+
+    /// <summary>He finds few and may catch eggs again, so he waits until those in him are about to hatch.</summary>
+    private static ItemSlot? Cure => Hero.effectsManager.GetRemainingParasiteTime() is >= 0 and < AboutToHatch
+        ? Carried.allItems.Find(slot => slot.item?.data.Id == Vermifuge)
+        : null;
 
     /// <summary>Opens the inventory, clicks on a slot, presses a key and closes it again; he waits a moment after each.</summary>
     private static IEnumerator Rummage(ItemSlot slot)
