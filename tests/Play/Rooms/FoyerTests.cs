@@ -95,7 +95,11 @@ public sealed class FoyerTests
         game.Run(.2f);
         Assert.That(Hints, Does.Contain(ActionDescriptionInputType.UseItem));
 
-        door.Open();
+        game.Press(Key.E);
+        Assert.That(door.state, Is.EqualTo(DoorState.Open));
+        Assert.That(Hints, Does.Not.Contain(ActionDescriptionInputType.UseItem));
+
+        door.Close(DoorState.Closed);                               // as after a fight
         game.Run(.2f);
         Assert.That(Hints, Does.Not.Contain(ActionDescriptionInputType.UseItem));
     }

@@ -1,6 +1,7 @@
 namespace GamePlayEvents;
 
 /// <summary>Shows a hint while the hero stands in its area, until the player has pressed in play what it names, there or anywhere afterwards.</summary>
+[FrameOrder(frame: -60)]                                            // before the hero, whose press may switch off the area with its door
 public sealed class CollisionInputKeyViewTrigger(DesciptionKey key) : Component
 {
     public readonly DesciptionKey key = key;
