@@ -5,7 +5,7 @@ public sealed class MidMiniShoggoth : SlimeKind
     private static SceneObject Build() => Build<MidMiniShoggoth>(wounds: "Violet", size: new(.85f, .85f), lodger =>
     {
         lodger.Is(EnemyType.Melee, EnemyRace.Shoggoth, health: 13, speed: 3.2f, sight: 7, hit: 20);
-        lodger.Strikes(1.5f, range: 1, speed: .5f, DamageType.Acid);
+        lodger.Strikes(1, range: 1, speed: .5f, DamageType.Acid);
     });
 
     protected override UnitState MakeDeath() => new ShoggothDeath(this);
