@@ -17,7 +17,11 @@ public sealed partial class BalanceSurvey
         var zones = ContentNames.ZonesWithAnEnd.Where(zone =>
             Resources.Load<ZoneConfig>(ZoneConfig.PathOf(zone))!.rooms.Any(room => room.asset == FileOf(name))).ToList();
         var (sieges, fights) = (VisitAll(staysAtDoor: true), VisitAll(staysAtDoor: false));
-        if (sieges.Count == 0) return;
+        if (sieges.Count == 0)
+        {
+            Report($"Room - {name,-20}  in no plan of these seeds with two foes");
+            return;
+        }
         double won = sieges.Average(visit => visit.IsWon ? 1 : 0), surprised = sieges.Average(visit => visit.IsSurprised ? 1 : 0);
         float most = sieges[0].Layer < 2 ? .5f : .2f;
         Report($"Room {sieges[0].Layer} {name,-20}  visits {sieges.Count,3}  won from the door {won,4:0%} ({most:0%})"
