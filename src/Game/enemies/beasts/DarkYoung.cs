@@ -22,7 +22,7 @@ public sealed class DarkYoung : UnitEnemy
         stepchild.ShowsHealth(NameText, Liquid.green);
         stepchild.Resists((DamageType.Poison, 100));
         stepchild.Strikes(3, range: 1.5f, speed: .35f);
-        stepchild.Shoots(1.5f, flight: 6, from: 3, to: 5.5f, speed: .25f, "Green", DamageType.Poison);
+        stepchild.Shoots(1.5f, flight: 6, from: 3, to: 5.5f, speed: .25f, "Green", DamageType.Poison).shootingAngle = 40;
         stepchild.shootPositions = stepchild.Anchors("Mouth", across: .4f, up: .2f);
         stepchild.thornsTemplate = Template.Get("Effects/GroundThorn");
         stepchild.Shines("DarkYoungStartFireball", ShortVisual.Green, radius: 3.2f, ahead: .4f);
