@@ -43,8 +43,6 @@ public sealed class SafeRoom() : Furnishing("Safe")
         c.Box("stone", 0, -24, -2, 48, 53);
         c.Paint(-24, -2, 48, 48, (i, j) => Math.Min(i, 47 - i) < j / 6 * 2 ? 0
             : Picture.Mix(Tone("sea", j % 6 > 3 ? 4 : j % 6 == 0 ? 1 : 2.4f), Palette.Ink, j / 6 / 8.5f));
-        for (int x = -17; x < 24; x += 8) c.Post("stone", 3, x, -2, 2, 53);
-        foreach (int y in new[] { 8, 38 }) c.Panel("stone", 3, -24, y, 48, 3);
         foreach (int y in new[] { 6, 40 }) c.Block("stone", 3, 26, y, 7, 7, 1);
         c.Paint(32, -14, 34, 70, (i, j) => (j + i / 4 - 8) switch
         {
