@@ -141,7 +141,7 @@ internal sealed partial class Canvas
         foreach (int post in new[] { x, x + width - 4 }) Post(ramp, 2.8f, post, y - 2, 4, 21);
     }
 
-    /// <summary>A flight that climbs away from the viewer into the dark, by the middle of its foot. A cord closes it, for nobody can go up.</summary>
+    /// <summary>A flight that climbs away from the viewer into the dark, by the middle of its foot.</summary>
     public void Stairs(int x, int y, int width, int steps, string runner = "red")
     {
         const int Rise = 6;
@@ -157,11 +157,6 @@ internal sealed partial class Canvas
             int foot = x + side * (width / 2 + 3);
             Line("wood", 2.8f, foot - 2, y + 16, foot - 2 - side * steps, y + steps * Rise, 4);
             Block("wood", 2.6f, foot - 4, y, 8, 20, 3);
-        }
-        for (int i = -width / 2; i < width / 2; i++)
-        {
-            int lift = 32 * i * i / width / width;
-            Paint(x + i, y + 8 + lift, 1, 5, (_, j) => j is 0 or 4 ? Picture.Solid | Palette.Ink : Tone("gold", (i + j & 3) < 2 ? 3.4f : 2.4f));
         }
     }
 
