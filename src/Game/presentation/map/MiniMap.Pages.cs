@@ -69,7 +69,6 @@ public sealed partial class MiniMap
     {
         mapTitle.Says(WhereTo);
         chooser = IsControllerUsed ? Chooser.Controller : GameKeys.jump.WasReleased ? Chooser.Keys : Chooser.Pointer;
-        restingPointer = Devices.pointer;
         ShowFastTravelUIDescriptions();
         Select(CurrentRoom);
         PlaceSelectionCursor();
