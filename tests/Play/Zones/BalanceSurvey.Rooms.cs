@@ -19,7 +19,7 @@ public sealed partial class BalanceSurvey
         var (sieges, fights) = (VisitAll(staysAtDoor: true), VisitAll(staysAtDoor: false));
         if (sieges.Count == 0)
         {
-            Report($"Room - {name,-20}  in no plan of these seeds with two foes");
+            Report($"Room - {name,-20}  holds a scene, or has two foes in no plan of these seeds");
             return;
         }
         double won = sieges.Average(visit => visit.IsWon ? 1 : 0), surprised = sieges.Average(visit => visit.IsSurprised ? 1 : 0);
