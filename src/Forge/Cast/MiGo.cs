@@ -22,7 +22,7 @@ internal sealed class MiGo() : Family(Page.Scene)
         IsArmed = true,
         Body = Stand,
         OnFoot = (m, foot) => m.Ball("gold", foot, 1.5f, -.1f),
-    }, stain: "vio");
+    }, stain: "violet");
 
     /// <summary>A steel pole on castors with a tray of enamel, and a crook from which a bottle of blood feeds the head.</summary>
     private static void Stand(Model m, Pose p) => m.Bone(Vector3.Zero, 0, -Facing.Winged, 0, () =>

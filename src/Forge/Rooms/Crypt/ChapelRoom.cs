@@ -58,7 +58,7 @@ public sealed class ChapelRoom() : Furnishing("Chapel")
         c.Block("stone", 3, -44, -8, 88, 18, 10);
         c.Paint(-30, -2, 60, 21, (i, j) => j < i % 3 ? 0 : Tone("gold", j > 11 ? 3 : j == 3 ? 1 : 2.2f));
         foreach (int x in (int[])[-39, -33, 33, 39]) c.Candle(x, 14, Math.Abs(x) - 26);
-        c.Bottle(-18, 13, "vio");
+        c.Bottle(-18, 13, "violet");
         c.Bottle(-11, 12, "red");
         c.Oval("skin", 3.4f, 14, 15, 6, 3);
     }
