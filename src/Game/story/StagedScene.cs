@@ -2,7 +2,7 @@ using GamePlayEvents;
 
 /// <summary>
 /// Joins the parts of a staged room. The room's map places them, and last of all the template "Scenes/NAME", whose wiring says what happens.
-/// Its dialogues and events are the files of "Events/Scenes/NAME". See <c>scenes/Dormitory.cs</c>.
+/// Its dialogues and events are the files of "Events/Scenes/NAME". See <c>scenes/errands/Dormitory.cs</c>.
 /// </summary>
 public sealed class StagedScene(string name, Action<StagedScene> wire) : Component
 {
