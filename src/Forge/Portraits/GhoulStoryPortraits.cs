@@ -4,7 +4,7 @@ using V3 = System.Numerics.Vector3;
 namespace Forge;
 
 /// <summary>The portraits of those whom the Ghoul meets: the cook, the body, the Opinion, the packer, and Tsathoggua asleep and awake.</summary>
-internal sealed class GhoulsAcquaintances() : Family(Page.Interface)
+internal sealed class GhoulStoryPortraits() : Family(Page.Interface)
 {
     public override void Fill(Sketchbook book)
     {
