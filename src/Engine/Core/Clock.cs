@@ -41,11 +41,15 @@ public static class Clock
     /// <summary>The smallest scale that anyone holds, 1 without holds.</summary>
     public static float scale { get; private set; } = 1;
 
+    /// <summary>A window has stopped the game, or another program's has the focus. Stops that are part of play, such as a god's stare, don't count.</summary>
+    public static bool isPaused => holds.Exists(static h => h is { Scale: 0, OutlivesScene: true });
+
     public static float NowOn(ClockKind clock) => clock switch { ClockKind.Game => now, ClockKind.Frame => frameNow, ClockKind.Real => realNow };
 
     public static float DeltaOn(ClockKind clock) => clock == ClockKind.Game ? delta : frameDelta;
 
     /// <summary>Sets the time scale that this owner asks for; 1 releases the hold.</summary>
+    /// <param name="outlivesScene">For stops that are no part of play.</param>
     public static void Hold(object owner, float scale, bool outlivesScene = false)
     {
         holds.RemoveAll(h => ReferenceEquals(h.Owner, owner));
