@@ -10,6 +10,8 @@ public sealed class Holds
 
     public bool isHeld => owners.Count > 0;
 
+    public bool IsHeldBy(object owner) => owners.Contains(owner);
+
     /// <summary>Begins a hold that ends with <see cref="Release"/> or when the result is disposed. An owner counts once.</summary>
     public Grip Hold(object owner)
     {

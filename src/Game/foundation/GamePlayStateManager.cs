@@ -30,6 +30,9 @@ public sealed partial class GamePlayStateManager : Component
 
     public InputCharacterState getInputState => inputOff.isHeld ? InputCharacterState.Disable : InputCharacterState.Enable;
 
+    /// <summary>A window has the input, or had it a moment ago.</summary>
+    public bool isWindowOpen => inputOff.IsHeldBy(this);
+
     public PlayerState getPlayerState { get; private set; }
 
     public bool isInitialize { get; private set; }

@@ -28,6 +28,7 @@ public sealed class GamePlayInputHandler : Component
         wasDisabled = isDisabled;
         if (isFirst) OnUnitInput?.Invoke(noInput);                  // or the hero would run on
         if (isDisabled) return;
+        if (GamePlayStateManager.Inst is { isWindowOpen: true }) ClosingPress.Note();
 
         // Without the focus all controls are let go, and what is aimed while its control is held would fly.
         bool isEnabled = Devices.hasFocus && GamePlayStateManager.Inst is { getInputState: InputCharacterState.Enable };
