@@ -36,7 +36,8 @@ public sealed class GhoulMelee(GhoulPC ghoul) : StandingAction(ghoul)
 
     public override void Update()
     {
-        if (isBusy && !isPowerStrike && IsPowerAsked) Input.RepeatSpell();
+        if (isPowerStrike) Input.KeepClick();
+        else if (isBusy && IsPowerAsked) Input.RepeatSpell();
         base.Update();
     }
 
