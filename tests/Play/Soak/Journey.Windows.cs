@@ -82,6 +82,7 @@ internal sealed partial class Journey
         }
         if (dice.Int(0, 12) == 0)
         {
+            game.Step();                                            // in the Station a used ticket is saved one frame later
             ledger.CloseLuggage(Now);
             KeepInStation();
             return !Is_killed();
