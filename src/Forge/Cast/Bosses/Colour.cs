@@ -18,10 +18,7 @@ internal sealed class Colour() : Family(Page.Scene)
         {
             { p => ref p.Bob, 0, 6, 11, 10, 5, 0 }, { p => ref p.Tilt, .05f, -.12f, -.16f, -.05f, .1f, .14f }, { p => ref p.Jaw, .4f },
         },
-        Kindle = new("Kindle", 70, 60, 70, 70, 60, 70)
-        {
-            { p => ref p.Bob, 0, 6, 11, 10, 5, 0 }, { p => ref p.Tilt, .05f, -.12f, -.16f, -.05f, .1f, .14f }, { p => ref p.Jaw, .85f, 1, 1.1f, 1, .9f, 1.1f },
-        },
+        Kindle = new(Hop, "Kindle") { { p => ref p.Jaw, .85f, 1, 1.1f, 1, .9f, 1.1f } },
         Drop = new("Die", 110, 110, 110, 110, 240, 100, 100, 110, 120, 130, 160)
         {
             { p => ref p.Bob, 5, 10, 14, 17, 18, 9, 0 }, { p => ref p.Jaw, 1, 1.2f, 1.3f, 1.5f, 1.7f, .8f, .4f, .2f, 0 },
