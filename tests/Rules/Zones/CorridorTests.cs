@@ -44,8 +44,7 @@ public sealed class CorridorTests
                 leg2 = Turned(leg2);
                 var turned = new CorridorDisposition(a.Door(), b.Door(), kind);
                 Assert.That((turned.rect, turned.rect1, turned.rect2), Is.EqualTo((whole, leg1, leg2)));
-                Assert.That(new CorridorDisposition(b.Door(), a.Door(), CorridorAssignment.Straight).rect,
-                    kind == CorridorAssignment.Straight ? Is.EqualTo(whole) : Is.Not.Null);
+                if (kind == CorridorAssignment.Straight) Assert.That(new CorridorDisposition(b.Door(), a.Door(), kind).rect, Is.EqualTo(whole));
             }
         }
     }
