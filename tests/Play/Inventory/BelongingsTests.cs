@@ -1,7 +1,7 @@
 using GamePlayEvents;
 
 /// <summary>Whatever way a story takes, each thing of the hero exists exactly once.</summary>
-public sealed class BelongingsTests : BagsTest
+public sealed class BelongingsTests : ItemWindowTest
 {
     private static Inventory Stored => PlayerInventoryManager.GetCurrentStorageInventory();
 

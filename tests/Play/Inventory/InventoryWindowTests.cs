@@ -1,6 +1,6 @@
 using Localization;
 
-public sealed class InventoryWindowTests : BagsTest
+public sealed class InventoryWindowTests : ItemWindowTest
 {
     private static List<UIInventoryItemSlot> Slots => Side<UIInventoryPlayer>().allItemSlots;
 

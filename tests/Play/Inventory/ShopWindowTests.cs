@@ -1,4 +1,4 @@
-public sealed class ShopWindowTests : BagsTest
+public sealed class ShopWindowTests : ItemWindowTest
 {
     private readonly List<string> messages = [];
 

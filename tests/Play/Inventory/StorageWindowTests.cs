@@ -1,6 +1,6 @@
 using GamePlayEvents;
 
-public sealed class StorageWindowTests : BagsTest
+public sealed class StorageWindowTests : ItemWindowTest
 {
     private static List<UIInventoryItemSlot> Pockets => Side<UIPlayerStorageInventory>().allItemSlots;
 

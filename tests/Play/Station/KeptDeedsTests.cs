@@ -1,5 +1,5 @@
 /// <summary>What is done in the Station is there exactly once, however the game is left.</summary>
-public sealed class KeptDeedsTests : BagsTest
+public sealed class KeptDeedsTests : ItemWindowTest
 {
     public enum Deed { Buying, BuyingWithFullPockets, Selling, PuttingAway, TakingOff, Eating, LightingTheHall, SettingACrystal }
 

@@ -5,7 +5,7 @@ using static StorePlatfroms.AchivementsId;
 /// The ways to the achievements that <see cref="WholeGameTests"/> doesn't earn. Each is played from the beginning of a story, with what the hero finds,
 /// buys or takes out of the luggage. Only what many earlier stories would have left behind is entered in the profile.
 /// </summary>
-public sealed class AchievementWayTests : BagsTest
+public sealed class AchievementWayTests : ItemWindowTest
 {
     private static readonly Way[] Ways =
     [

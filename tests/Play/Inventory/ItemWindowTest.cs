@@ -1,5 +1,5 @@
 /// <summary>Plays the item windows as a player does, alone in the arena.</summary>
-public abstract class BagsTest : LootTest
+public abstract class ItemWindowTest : LootTest
 {
     // the hero's slots
     protected const int Weapon = 0, Head = 3, Amulet = 6, Belt = 7, KeySlot = 11, Bag = 12;

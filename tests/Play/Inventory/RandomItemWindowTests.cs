@@ -1,7 +1,7 @@
 using GamePlayEvents;
 
 /// <summary>Random keys, clicks, drags and closings in all four windows. After each, the books must balance.</summary>
-public sealed class RandomBagsTests : BagsTest
+public sealed class RandomItemWindowTests : ItemWindowTest
 {
     private const int Turns = 2500;
 
