@@ -1,7 +1,7 @@
 if (args is [Bench.StartBench.BareSwitch, var file])
 {
     Bench.StartBench.ShowBare(file);
-    return;
+    return 0;
 }
 Bench.Chosen.names = args;
 Bench.Chosen.Run("frame", Bench.FrameBench.Run);
@@ -12,3 +12,4 @@ Bench.Chosen.Run("save", Bench.SaveBench.Run);
 Bench.Chosen.Run("fight", Bench.FightBench.Run);
 Bench.PictureBench.Run();
 Bench.Chosen.Run("start", Bench.StartBench.Run);
+return Bench.Chosen.End();
