@@ -1,6 +1,6 @@
 using GamePlayEvents;
 
-/// <summary>Tests that every item in the loot lists has a use.</summary>
+/// <summary>What can be found has a use, and what has a use can be found.</summary>
 public sealed class LootListTests : LootTest
 {
     private static IEnumerable<ZoneConfig> Zones => Resources.LoadAll<ZoneConfig>("Zones");

@@ -1,6 +1,6 @@
 using Localization;
 
-/// <summary>The window of the storage.</summary>
+/// <summary>The left luggage: what the hero leaves there outlasts his death.</summary>
 public sealed class UIStorage : TwoSidedWindow
 {
     public const string Screen = "Storage";
