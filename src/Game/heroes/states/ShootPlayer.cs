@@ -35,20 +35,23 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
         if (!isMoving) Play(PlayerAnimKey.Fire, side, speed);
         Weapon.Shoot(player.MuzzleOf(side, isMoving), Input.attackVector, player.GetAnimShotTime() / speed, Input.aimMark);
         print("Start Shoot");
-        if (isMoving) ChangeStateIfPossible();
+        Update();
     }
 
     public override void Update()
     {
-        if (isShooting && !Weapon.isReloading && Input.move == Direction4.None) Input.RepeatSpell();
-        else ChangeStateIfPossible();
+        if (isShooting && !Weapon.isReloading && Input.move == Direction4.None)
+        {
+            Input.RepeatSpell();
+            return;
+        }
+        if (IsEmpty) Weapon.StartReload();                          // first, or the button that is still held would make it click
+        ChangeStateIfPossible();
     }
 
     public override void SetAnimEvent(string eventName)
     {
-        if (eventName != "OnShootEnd") return;
-        isShooting = false;
-        if (IsEmpty) Weapon.StartReload();
+        if (eventName == "OnShootEnd") isShooting = false;
     }
 
     public override void Finish()

@@ -109,13 +109,13 @@ public sealed class RangedWeapon : Weapon
         Shell.Eject(parameters.shellTemplate, Object.position, shotDirection);
         parameters.currentAmmoCount--;
         OnShootPerform();
-        if (Hero?.rangedWeapon == this && Hero.inventory?.currentWeapon?.additionalParams is { } held)
+        if (Hero?.rangedWeapon != this) return;                     // a heavy shot needs no magazine
+        if (Hero.inventory?.currentWeapon?.additionalParams is { } held)
             held[ItemAdditionalParams.CurrentAmmo] = held.TryGetValue(ItemAdditionalParams.CurrentAmmo, out float left)
                 ? left - 1
                 : parameters.currentAmmoCount;
-        // Walking loads an empty gun, and so does the end of a standing shot. This is for who stopped before the shot left, and for a shot without delay.
-        if (parameters.currentAmmoCount <= 0 && Hero is { currentState: IdlePlayer } or { currentState: ShootPlayer, input.move: not Direction4.None })
-            StartReload();
+        // Who has fired on the way may do something else by now. The state of a shot loads an empty gun itself, at its end.
+        if (parameters.currentAmmoCount <= 0 && Hero is { isDead: false, currentState: not ShootPlayer }) StartReload();
     }
 
     private void SpawnBullets()
