@@ -75,7 +75,6 @@ public abstract partial class UnitPlayer
     private bool TakeHit(ISpecialEffect? effect, Vector2 hitPoint)
     {
         if (IsInvulnerable() || isImunForAllDamage) return false;
-        if (effect is not (Damage { value: <= 0 } or ModifyStat)) input.ForgetPresses();        // a blow that the shield stops is none, nor is a loss of mind
         lastHitPoint = hitPoint + RandomHelper.InsideCircle(HitJitter);
         effectsManager.SetEffect(effect);
         return true;

@@ -16,10 +16,9 @@ public sealed class ShortPressTests
     }
 
     /// <summary>He presses an attack or a roll while his shot still keeps him busy.</summary>
-    [TestCase("nothing", true), TestCase("drain", true)]
-    [TestCase("hit", false), TestCase("stun", false), TestCase("death", false)]
+    [TestCase("hit", true), TestCase("stun", true), TestCase("death", false)]
     [TestCase("bag", false), TestCase("pause", false), TestCase("talk", false), TestCase("door", false)]
-    public void What_is_pressed_before_an_interruption_does_not_happen_after_it(string interruption, bool happens)
+    public void What_is_pressed_outlasts_a_blow_but_no_interruption(string interruption, bool happens)
     {
         foreach (var key in new[] { Key.RightArrow, Key.Space })
         {
@@ -205,7 +204,6 @@ public sealed class ShortPressTests
         switch (how)
         {
             case "hit": game.Hero.SetDamage(new() { value = 1 }, game.Hero.Center); break;
-            case "drain": game.Hero.SetEffect(new ModifyStat(UnitStat.Mind, -5, 0, isPeriodic: false, isInstant: true), game.Hero.Center); break;
             case "stun": game.Hero.SetEffect(BlastEffects.Stun(1).effectFactory!.GetEffect(), game.Hero.Center); break;
             case "death":
                 game.Hero.inventory!.TryAddItem(new(DataBaseManager.GetItem("Ankh")!));
