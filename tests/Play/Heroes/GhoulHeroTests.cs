@@ -56,6 +56,18 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
     }
 
     [Test]
+    public void A_blow_and_a_power_strike_asked_for_during_a_roll_both_follow_it()
+    {
+        int blows = 0;
+        Hero.OnShakeOff += () => blows++;
+        game.Press(Key.Space);
+        game.Press(Key.RightArrow);
+        game.Press(Key.C);
+        game.Run(3);
+        Assert.That(blows, Is.EqualTo(4));
+    }
+
+    [Test]
     public void A_power_strike_asked_for_during_a_blow_is_forgotten_when_a_scene_begins()
     {
         game.Press(Key.RightArrow);

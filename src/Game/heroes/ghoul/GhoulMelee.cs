@@ -22,9 +22,9 @@ public sealed class GhoulMelee(GhoulPC ghoul) : StandingAction(ghoul)
     public override void Start()
     {
         base.Start();
-        Input.AnswerAttack();
         animCyclesCounter = 0;
         isPowerStrike = IsPowerAsked;
+        if (!isPowerStrike) Input.AnswerAttack();                   // a click that waits has its own blow afterwards
         meleeWeapon = AskedWeapon;
         SpendEnergy();
         if (isPowerStrike) Lunge();
