@@ -10,7 +10,7 @@ public sealed class UnitStateInput
 
     /// <summary>An axis that pushes already goes on until here, or a stick held almost sideways would flicker between two ways.</summary>
     private const float HoldThreshold = .25f;
-    private const float LongestRepeat = .6f;                        // seconds of game time; no ability or shot of a hero's own that keeps a press takes longer
+    private const float LongestRepeat = 1.1f;                       // seconds of game time; a shot or blow with the slowest weapon takes no longer
     private const float LongestClick = .3f;                         // seconds of game time that a short press of the attack waits for the weapon
     private const float TurnPause = .3f;                            // seconds for which the wheel stands still between two turns
     private const float DeepTilt = .5f;                             // of a real stick; one that springs back past its middle tilts less
