@@ -1,7 +1,7 @@
 /// <summary>An ability that the player triggers by its slot.</summary>
 public interface ISpelIndex
 {
-    /// <summary>0, 1 or 2, as the input names it.</summary>
+    /// <summary>0, 1 or 2, as the input names it; -1 for a blow that no slot asks for.</summary>
     int spellIndex { get; }
 }
 

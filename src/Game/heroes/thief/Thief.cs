@@ -91,7 +91,7 @@ public sealed class Thief : RollingHero, IBackwardsMove
         var moveState = new MovePlayer(this, this);
         var roll = new SpellFlipPlayer(this, this, flipShadow) { spellIndex = flipSlot };
         var backwardMoveState = new BackwardMovePlayer(this, this);
-        var meleeState = new ThiefMelee(this);
+        var meleeState = new ThiefMelee(this) { spellIndex = -1 };
         var knife = new ThiefThrowKnife(this) { spellIndex = throwSlot };
         var smoke = new ThiefEnterSmoke(this) { spellIndex = smokeSlot };
         Link(idle, roll, knife, smoke, meleeState, backwardMoveState, moveState);

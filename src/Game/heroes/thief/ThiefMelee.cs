@@ -11,6 +11,7 @@ public sealed class ThiefMelee(Thief thief) : StandingAction(thief)
     {
         base.Start();
         Input.AnswerAttack();
+        Input.RepeatSpell();                                        // one that is asked for in this very frame cuts the blow short in the next
         SpendEnergy();
         if (Input.attack != Direction4.None) player.faceDirection = Input.attack;
         player.lastAttackDirection = player.faceDirection;
