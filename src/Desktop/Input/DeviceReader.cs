@@ -7,6 +7,7 @@ namespace Desktop;
 public sealed class DeviceReader : IRumble
 {
     private const float Notch = 120;                                // wheel steps as the system counts them
+    private const float Pushed = .5f;                               // from here on a control of a controller counts as pressed
     private readonly Microsoft.Xna.Framework.Game window;
     private readonly SystemPointer pointer;
     private readonly InputSnapshot snapshot = new();
@@ -33,6 +34,7 @@ public sealed class DeviceReader : IRumble
         ReadMouse();
         ReadFingers();
         for (int i = 0; i < snapshot.controllers.Length; i++) ReadController(i, snapshot.controllers[i]);
+        ReadShortPushes();
         if (!wasRead && !Array.Exists(snapshot.controllers, pad => pad.isConnected)) Log.Info("There is no controller; one may be plugged in at any time.");
         wasRead = true;
         Devices.Feed(snapshot);
@@ -109,6 +111,16 @@ public sealed class DeviceReader : IRumble
         pad[PadControl.LeftTrigger] = state.Triggers.Left;
         pad[PadControl.RightTrigger] = state.Triggers.Right;
         foreach (var (button, control) in padButtons) pad[control] = state.IsButtonDown(button) ? 1 : 0;
+    }
+
+    /// <summary>What has been pushed and let go since the last frame counts for one, as a key does. The player has only one controller in his hands.</summary>
+    private void ReadShortPushes()
+    {
+        var player = Devices.activeController;
+        Sdl.PushedControls.Remove(PadControl.None);
+        foreach (var control in Sdl.PushedControls)
+            if (!player.IsDown(control) && !Array.Exists(snapshot.controllers, pad => pad[control] >= Pushed)) snapshot.Tap(control, player.index);
+        Sdl.PushedControls.Clear();
     }
 
     private static readonly (Buttons, PadControl)[] padButtons =
