@@ -155,7 +155,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
 
     public override void ChangeState(UnitState state)
     {
-        if (input.isSpell && state is ISpelIndex ability && ability.spellIndex == input.spell) input.AnswerSpell();
+        if (state is ISpelIndex ability) input.AnswerSpell(ability.spellIndex);
         currentState?.Finish();
         currentState = state;
         state.Start();

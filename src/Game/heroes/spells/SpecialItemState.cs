@@ -23,7 +23,9 @@ public abstract class SpecialItemState(UnitPlayer player, string trigger, float 
 
     protected override void Refuse()
     {
-        if (isThrowing || Clock.now < messageLastTime || Slot.item != null && Energy >= EnergyCost) return;
+        if (isThrowing || Slot.item != null && Energy >= EnergyCost) return;
+        Input.AnswerSpell(spellIndex);
+        if (Clock.now < messageLastTime) return;
         messageLastTime = Clock.now + mesageDelayTime;
         if (Energy < EnergyCost) LowEnergyMessage.Send(player.heroType);
         else GameUIMessages.DisplayText(LocalizationManager.GetText(LocalizationInterface.specialSlotEmpty), Color.White);
