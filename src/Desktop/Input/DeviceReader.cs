@@ -7,7 +7,6 @@ namespace Desktop;
 public sealed class DeviceReader : IRumble
 {
     private const float Notch = 120;                                // wheel steps as the system counts them
-    private const float Pushed = .5f;                               // from here on a control of a controller counts as pressed
     private readonly Microsoft.Xna.Framework.Game window;
     private readonly SystemPointer pointer;
     private readonly InputSnapshot snapshot = new();
@@ -34,7 +33,7 @@ public sealed class DeviceReader : IRumble
         ReadMouse();
         ReadFingers();
         for (int i = 0; i < snapshot.controllers.Length; i++) ReadController(i, snapshot.controllers[i]);
-        ReadShortPushes();
+        ReadShortPresses();
         if (!wasRead && !Array.Exists(snapshot.controllers, pad => pad.isConnected)) Log.Info("There is no controller; one may be plugged in at any time.");
         wasRead = true;
         Devices.Feed(snapshot);
@@ -113,23 +112,23 @@ public sealed class DeviceReader : IRumble
         foreach (var (button, control) in padButtons) pad[control] = state.IsButtonDown(button) ? 1 : 0;
     }
 
-    /// <summary>What has been pushed and let go since the last frame counts for one, as a key does. The player has only one controller in his hands.</summary>
-    private void ReadShortPushes()
+    /// <summary>A button that went down and up since the last frame counts, as a key does. The player has only one controller in his hands.</summary>
+    private void ReadShortPresses()
     {
-        var player = Devices.activeController;
-        Sdl.PushedControls.Remove(PadControl.None);
-        foreach (var control in Sdl.PushedControls)
-            if (!player.IsDown(control) && !Array.Exists(snapshot.controllers, pad => pad[control] >= Pushed)) snapshot.Tap(control, player.index);
-        Sdl.PushedControls.Clear();
+        foreach (int number in Sdl.PressedPadButtons)
+            if (number < padButtons.Length && !Array.Exists(snapshot.controllers, pad => pad[padButtons[number].Control] > 0))
+                snapshot.Tap(padButtons[number].Control, Devices.activeController.index);
+        Sdl.PressedPadButtons.Clear();
     }
 
-    private static readonly (Buttons, PadControl)[] padButtons =
+    /// <summary>In the order of SDL's numbers.</summary>
+    private static readonly (Buttons Button, PadControl Control)[] padButtons =
     [
         (Buttons.A, PadControl.Action1), (Buttons.B, PadControl.Action2), (Buttons.X, PadControl.Action3), (Buttons.Y, PadControl.Action4),
-        (Buttons.LeftShoulder, PadControl.LeftBumper), (Buttons.RightShoulder, PadControl.RightBumper),
+        (Buttons.Back, PadControl.Back), (Buttons.BigButton, PadControl.Home), (Buttons.Start, PadControl.Start),
         (Buttons.LeftStick, PadControl.LeftStickButton), (Buttons.RightStick, PadControl.RightStickButton),
+        (Buttons.LeftShoulder, PadControl.LeftBumper), (Buttons.RightShoulder, PadControl.RightBumper),
         (Buttons.DPadUp, PadControl.DPadUp), (Buttons.DPadDown, PadControl.DPadDown),
         (Buttons.DPadLeft, PadControl.DPadLeft), (Buttons.DPadRight, PadControl.DPadRight),
-        (Buttons.Back, PadControl.Back), (Buttons.Start, PadControl.Start), (Buttons.BigButton, PadControl.Home),
     ];
 }
