@@ -237,6 +237,7 @@ public sealed class ArrivalTests : StationTest
         Answer(1);
         Answer(0);
         Assert.That(game.IsPlayable);
+        game.Run(.25f);                                             // until one sees that the talk is over
         game.Press(Key.E);
         Answer(1);
         Answer(1);
