@@ -68,7 +68,7 @@ public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScree
         Selection.Select(null);
         mindView?.OnShow();
         UIDescriptionInputPanel.instance?.lift = HintsAbove;
-        ClosingPress.Note();
+        ClosingPress.NoteClosing();
         isShow = true;
     }
 
