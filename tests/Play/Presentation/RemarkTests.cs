@@ -78,20 +78,6 @@ public sealed class RemarkTests : ArenaTest
     }
 
     [Test]
-    public void Who_says_the_same_again_while_it_stands_only_makes_it_stand_longer()
-    {
-        var speaker = SceneObject.Make("Speaker", at: lane);
-        foreach (string text in new[] { "Who let the cold in?", "Coal has gone up again.", "Who let the cold in?" })
-        {
-            GameUIMessages.DisplayUnitText(text, Color.White, speaker);
-            game.Run(1.5f);
-        }
-        Assert.That(Panels.Select(panel => panel.textView.text), Is.EquivalentTo(["Who let the cold in?", "Coal has gone up again."]));
-        game.Run(2);
-        Assert.That(Panels.Select(panel => panel.textView.text), Is.EqualTo(["Who let the cold in?"]));
-    }
-
-    [Test]
     public void A_remark_within_three_seconds_of_the_last_is_dropped_and_a_dead_hero_is_not_a_lost_one()
     {
         var talker = Talker();

@@ -61,8 +61,6 @@ public sealed class UIUnitMessage : Component
         return made;
     }
 
-    public bool IsFrom(SceneObject speaker, string text) => anchor == speaker && textView.text == text;
-
     /// <param name="timeShow">Seconds of game time.</param>
     public void SetText(string text, float timeShow, SceneObject anchor, Color color)
     {

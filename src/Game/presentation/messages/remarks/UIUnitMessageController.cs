@@ -24,11 +24,9 @@ public sealed class UIUnitMessageController : Component
         layer.Add<UIUnitMessageController>();
     }
 
-    /// <summary>Whoever says the same again while it still stands doesn't say it twice: it only stands for longer.</summary>
     public void DisplayText(string text, Color color, SceneObject anchor)
     {
-        var panel = messagesPool.Find(shown => shown.Object.isActive && shown.IsFrom(anchor, text))
-            ?? messagesPool.Take(() => messageTemplate.Make<UIUnitMessage>(Object));
+        var panel = messagesPool.Take(() => messageTemplate.Make<UIUnitMessage>(Object));
         spoken.Remove(panel);
         spoken.Add(panel);
         panel.SetText(text, timeShowMessage, anchor, color);
