@@ -135,6 +135,7 @@ public sealed class UIQuestInventoryWindow : LocalInventoryUIManager, IDropInven
 
     private void QuestFail()
     {
+        UISoundsManager.Instance?.PlayRefuse();
         var sender = senderData;
         var events = data.failedEvents;
         RemoveAllItems(isDrop: true);
