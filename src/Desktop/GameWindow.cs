@@ -39,6 +39,7 @@ public sealed class GameWindow : Microsoft.Xna.Framework.Game
     protected override void LoadContent()
     {
         Display.Current = display;
+        Sdl.SurviveRefusals();
         renderer = new(GraphicsDevice);
         Ui.window = new(display.width, display.height);
         Sdl.SetLeastSize(Window.Handle, Math.Min(display.width, Ui.LeastPixels.X), Math.Min(display.height, Ui.LeastPixels.Y));
