@@ -74,7 +74,7 @@ public sealed class SpiderBoss : UnitEnemy
         {
             thornsTemplate = Template.Get("Effects/GroundThornStone"),
             allDamage = [new() { value = .5f }],
-            atackSpeed = .55f,
+            atackSpeed = .3f,
             sfx = seamstress.sfx,
         }),
         castPositions = seamstress.shotPositions,
