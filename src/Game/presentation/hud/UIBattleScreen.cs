@@ -7,7 +7,7 @@ using System.Collections;
 public sealed class UIBattleScreen : Component, IScreenInit, IScreenShow, IScreenDisable
 {
     private const string Inventory = "Inventory", Map = "MiniMap", Help = "Help";
-    private const int HintsAbove = 54;                              // pixels: hints of play stand clear of the instruments
+    private const int HintsAbove = 60;                              // pixels: hints of play stand clear of the instruments
 
     /// <summary>When set, the next re-enabling of input is skipped.</summary>
     public static bool isSkeepActivatedInput;
