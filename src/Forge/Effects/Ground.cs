@@ -14,8 +14,8 @@ internal sealed class Ground() : Family(Page.Scene)
         RollShadow(book, "Right", Vector2.UnitX);
         RollShadow(book, "Left", -Vector2.UnitX);
 
-        // first the floor cracks: whoever stands there has a third of a second
-        int[] rising = [35, 35, 30, 15, 45, 35, 20];                // played at the caster's shooting speed, about a fifth of this
+        // first the floor cracks: whoever stands there has .4 s
+        int[] rising = [35, 35, 30, 15, 45, 35, 20];                // played at a quarter of this speed
         foreach (var (name, ramp) in new[] { ("Thorns", "wood"), ("ThornsStone", "stone") })
             book.Add(new Film(name, rising.Length, rising) { Events = [(Struck, "Attack")], End = ["AttackEnd"] }, frame => Thorns(ramp, frame), (22, 38));
 

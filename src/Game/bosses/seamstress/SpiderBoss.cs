@@ -74,7 +74,6 @@ public sealed class SpiderBoss : UnitEnemy
         {
             thornsTemplate = Template.Get("Effects/GroundThornStone"),
             allDamage = [new() { value = .5f }],
-            atackSpeed = .3f,
             sfx = seamstress.sfx,
         }),
         castPositions = seamstress.shotPositions,

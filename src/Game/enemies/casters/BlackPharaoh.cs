@@ -39,7 +39,6 @@ public sealed class BlackPharaoh : UnitEnemy
         {
             thornsTemplate = Template.Get("Effects/GroundThornStone"),
             allDamage = [new() { value = 1 }],
-            atackSpeed = .3f,
             sfx = lecturer.sfx,
         });
         lecturer.spells =

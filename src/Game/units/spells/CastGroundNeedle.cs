@@ -6,8 +6,8 @@ public sealed class CastGroundNeedle : NewSpell
     public Template thornsTemplate = null!;
     public List<Damage> allDamage = [];
 
-    /// <summary>Speed of the thorn's clip.</summary>
-    public float atackSpeed = 1;
+    /// <summary>Speed of the thorn's clip: the floor cracks 0.1 s / speed before it strikes.</summary>
+    public float atackSpeed = .25f;
     public SoundClips castSound = "Spells/Cast";
     public UnitSFX? sfx;
 
