@@ -53,7 +53,7 @@ public sealed partial class UISelectChapterStory
         var list = Make(root);
         var name = Widgets.Text(list.zoneImage.Object.parent!, PhotoLeft, HeroNameTop, BeginLeft - PhotoLeft, "", Theme.Quiet);
         list.Object.Add(new UICurrentHeroName { heroNameView = name });
-        return list.Get<Canvas>()!;
+        return list.Get<Canvas>()!.OpensByItself();                 // a press too many would begin the prologue, without a question
     }
 
     [ScreenSample(SceneLoader.GamePlay, Element)]
