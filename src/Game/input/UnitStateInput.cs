@@ -178,7 +178,7 @@ public sealed class UnitStateInput
     private void AimWithMouse(PlayerActionKey input)
     {
         if (Devices.isPointerMoved || input.mouseClickLeft.IsDown || input.mouseClickRight.IsDown) isPointerIdle = false;
-        else if (input.shoot.Value != Vector2.Zero) isPointerIdle = true;
+        else if (ShotWay(input) != Direction4.None) isPointerIdle = true;
         if (isPointerIdle) return;
         if (PlayerManager.instancePlayer is not { exists: true } player || CameraView.main is not { } camera) return;
         var way = Devices.pointer - camera.ToScreen(player.Object.position);
@@ -189,10 +189,13 @@ public sealed class UnitStateInput
 
     private void AimWithStick(PlayerActionKey input)
     {
-        var stick = input.shoot.Value;
-        attack = AngleHelper.Axes2Direction(CheckMinThreshold(stick.X), CheckMinThreshold(stick.Y));
-        if (attack != Direction4.None) attackVector = stick;
+        attack = ShotWay(input);
+        if (attack != Direction4.None) attackVector = input.shoot.Value;
     }
+
+    /// <summary>The way that the keys or the stick shoot.</summary>
+    private static Direction4 ShotWay(PlayerActionKey input) =>
+        AngleHelper.Axes2Direction(CheckMinThreshold(input.shoot.X), CheckMinThreshold(input.shoot.Y));
 
     private void NoteClick(bool isNew, bool isMouse)
     {
