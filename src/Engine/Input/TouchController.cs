@@ -7,13 +7,11 @@ public enum StickTarget { None = 0, LeftStick = 1, RightStick = 2, Both = 3 }
 /// <summary>The virtual controller behind the controls on a touch screen. It starts each frame at rest; controls submit before anybody reads it.</summary>
 public sealed class TouchController
 {
-    private const float PressedAt = .5f;
-
     private PadSnapshot now = new(), before = new();
 
     public float Strength(PadControl control) => now[control];
-    public bool IsDown(PadControl control) => now[control] >= PressedAt;
-    public bool WasDown(PadControl control) => before[control] >= PressedAt;
+    public bool IsDown(PadControl control) => now[control] >= Controller.PressedAt;
+    public bool WasDown(PadControl control) => before[control] >= Controller.PressedAt;
 
     /// <summary>Several buttons may share a control; one that is pressed is enough.</summary>
     public void SubmitButton(PadControl control, bool isPressed)
