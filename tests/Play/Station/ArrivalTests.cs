@@ -176,7 +176,7 @@ public sealed class ArrivalTests : StationTest
         Answer(0);
         Use("Props/Hall/Marrowick");
         if (wantsTicket) Answer(1);
-        for (int i = 0; i < 14; i++)
+        for (int i = 0; i < (wantsTicket ? 14 : 28); i++)            // the list itself holds up a press too many for five seconds
         {
             Hands.Press(Key.E);
             game.Run(.33f);
