@@ -64,11 +64,11 @@ public sealed partial class UISelectChapterStory : Component, IScreenDisable
         Unscribe();
     }
 
-    /// <summary>The Station begins the prologue without a question: whoever presses on has not seen the list yet. Who steers or goes back has.</summary>
+    /// <summary>The Station begins the prologue without a question: whoever presses on has not seen the list yet. Who steers has.</summary>
     protected override void Frame()
     {
-        bool isSeen = parentScreen != null || currentZone != ZonesList.Prologue || GlobalInputManager.getInterfaceActions is { back.WasPressed: true };
-        if (!isSeen && Devices.isAnythingPressed) Get<Canvas>()!.WaitOn();
+        bool isPressed = GlobalInputManager.getInterfaceActions is { use.WasPressed: true } or { apply.WasPressed: true };
+        if (isPressed && parentScreen == null && currentZone == ZonesList.Prologue) Get<Canvas>()!.WaitOn();
     }
 
     protected override void Disabled() => Unscribe();
