@@ -16,9 +16,9 @@ public sealed partial class UISelectChapterStory
     private TextView nameZone = null!, descriptionZone = null!;
     private Image zoneImage = null!;
 
-    public static UISelectChapterStory Make(SceneObject parent, float deafTime = UIFade.TransitionTime)
+    public static UISelectChapterStory Make(SceneObject parent)
     {
-        var own = Widgets.WindowScreen(Element, parent, deafTime: deafTime).Object;
+        var own = Widgets.WindowScreen(Element, parent, deafTime: UIFade.TransitionTime).Object;
         var list = own.Add<UISelectChapterStory>();
         list.seletionGroup = own.Add<UISelectionInputGroup>();
         list.seletionGroup.OnSelectItem += list.FollowKeys;
@@ -50,7 +50,7 @@ public sealed partial class UISelectChapterStory
     [Screen(SceneLoader.GamePlay, Element)]
     private static Canvas MakeForStation(SceneObject root)
     {
-        var list = Make(root, Widgets.DeafToFighters);
+        var list = Make(root);
         var name = Widgets.Text(list.zoneImage.Object.parent!, PhotoLeft, HeroNameTop, BeginLeft - PhotoLeft, "", Theme.Quiet);
         list.Object.Add(new UICurrentHeroName { heroNameView = name });
         return list.Get<Canvas>()!;

@@ -64,13 +64,6 @@ public sealed partial class UISelectChapterStory : Component, IScreenDisable
         Unscribe();
     }
 
-    /// <summary>The Station begins the prologue without a question: whoever presses on has not seen the list yet. Who steers has.</summary>
-    protected override void Frame()
-    {
-        bool isPressed = GlobalInputManager.getInterfaceActions is { use.WasPressed: true } or { apply.WasPressed: true };
-        if (isPressed && parentScreen == null && currentZone == ZonesList.Prologue) Get<Canvas>()!.WaitOn();
-    }
-
     protected override void Disabled() => Unscribe();
 
     private void Unscribe() => input?.Close();
