@@ -30,7 +30,7 @@ public sealed class ShootPlayer(UnitPlayer player, IBackwardsMove backwordMove) 
         Weapon.ForceStopReloading();
         if (isMoving && Input.move != side) backwordMove.isBackwardsMove = true;
         player.lastAttackDirection = player.faceDirection = side;
-        if (player.GetAnimShotTime() > 0) player.unitSfx.PlaySound(player.cockSound);
+        player.unitSfx.PlaySound(player.cockSound);
         float speed = Weapon.parameters.AtkSpeed;
         if (!isMoving) Play(PlayerAnimKey.Fire, side, speed);
         Weapon.Shoot(player.MuzzleOf(side, isMoving), Input.attackVector, player.GetAnimShotTime() / speed, Input.aimMark);

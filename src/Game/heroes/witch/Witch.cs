@@ -83,7 +83,6 @@ public sealed class Witch : UnitPlayer, IBackwardsMove
     private static SceneObject Build() =>
         HeroTemplate.Build<Witch>(HeroType.Witch, HeroTemplate.Stats(health: 9, energy: 16, regeneration: 2, speed: 3.9f), hero =>
     {
-        hero.cockSound = "Witch/Ready";
         hero.fireSpellRange = 4;
         hero.iceSpellEnergyCost = 6;
         hero.fireSpellTemplateNoBones = Template.Get("Spells/WitchFire");
