@@ -12,7 +12,6 @@ public sealed partial class ContentTests
     /// <summary>A larger drop would lose units.</summary>
     private const int LargestPack = 56;
 
-    private const string SignsOfChinese = "，。！？：；、（）";
     private static readonly UnitStat[] withoutUse = [UnitStat.Armor, UnitStat.AOEDamage, UnitStat.ProjectileSpeed];
     private List<LocalizationTexts> texts = [];
 
@@ -87,10 +86,6 @@ public sealed partial class ContentTests
             layout.font = FontsHelper.GetFont(language);
             layout.Build(text, size, TextStyle.Plain, room, room, 0);
             Check(layout.lineCount <= lines && layout.width <= room, $"{layout.lineCount} lines of {layout.width} pixels in {language}: {text}");
-            foreach (char sign in text.Distinct())
-                Check(char.IsWhiteSpace(sign)
-                    || (Fonts.IsSign(sign) ? language == GameLanguage.Chinese && (char.IsLetter(sign) || SignsOfChinese.Contains(sign))
-                    : Sprites.Find($"Font/{(int)sign:X4}") != null), $"the font lacks {sign} ({language})");
         }
     }
 
