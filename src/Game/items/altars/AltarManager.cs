@@ -5,6 +5,5 @@ public sealed class AltarManager : Component
     public List<Altar> altars = [];
     public List<PickableObject> usedItems = [];
 
-    [System.Diagnostics.CodeAnalysis.SuppressMessage("Performance", "CA1822", Justification = "It is an operation of the component.")]
     public void RegisterAltar(Altar a) { }
 }
