@@ -98,6 +98,15 @@ public sealed class GhoulsRoomsTests
     }
 
     [Test]
+    public void Whoever_hurries_through_the_last_talk_with_tsathoggua_leaves_alive([Values] bool isClicking)
+    {
+        BeginAudience();
+        player.Answer("Are you one").Answer("Began what").Answer("And who").Hurry(isClicking);
+        game.RunUntil(() => game.State.isLeaving, within: 3);
+        Assert.That(game.Hero.isDead, Is.False);
+    }
+
+    [Test]
     public void A_number_without_a_dialogue_is_logged_and_gives_the_hero_back()
     {
         var audience = BeginAudience();

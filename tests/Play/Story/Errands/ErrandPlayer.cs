@@ -72,6 +72,27 @@ internal sealed class ErrandPlayer(TestGame game)
         return Insist(place >= 0, $"the answer \"{words}\" is not offered").Choose(place);
     }
 
+    /// <summary>
+    /// Turns pages and answers without reading, and presses once more when the talk is over.
+    /// Clicks all hit the lowest line of the first page.
+    /// </summary>
+    public ErrandPlayer Hurry(bool isClicking)
+    {
+        const float pause = .33f;                                   // seconds
+        Until(() => Question != null, LongestScene);
+        Hands.MoveTo(SeenInterface.PlaceOf(Answers[^1].button.rect));
+        bool isOpen;
+        do
+        {
+            isOpen = Shown == EventDialogManager.Screen;
+            if (isClicking) Hands.Press(PointerButton.Left);
+            else Hands.Press(Key.E);
+            Wait(pause);
+        }
+        while (isOpen);
+        return this;
+    }
+
     /// <summary>Puts these items into the open quest window, and confirms.</summary>
     public ErrandPlayer Give(params string[] items)
     {
