@@ -183,6 +183,15 @@ public sealed class ArrivalTests : StationTest
         }
     }
 
+    [Test]
+    public void Whoever_hurries_through_the_talks_of_the_hall_neither_leaves_nor_dies([Values] bool isClicking)
+    {
+        Enter(LastChapter, Station.LitKey, "NewLegenderyInfo");
+        var player = new ErrandPlayer(game).Hurry(isClicking).AwaitTurn();
+        player.Use("Props/Hall/RailSign").Hurry(isClicking);
+        Assert.That((game.State.isLeaving, game.Hero.isDead), Is.EqualTo((false, false)));
+    }
+
     [TestCase("The lever, the arch and the god behind it will wait", "Crystal_Azatoth", "legenderyPortalState1=2")]
     [TestCase("The open arch and the god behind it will wait", "Crystal_Dagon", "legenderyPortalState1=2", "legenderyPortalState2=3")]
     [TestCase("All stops", "Crystal_Dagon", "legenderyPortalState1=3")]
