@@ -107,5 +107,6 @@ internal static class SoundForge
         [.. Enumerable.Range(0, song.Form.Length).Where(part => part == 0 || score.Starts.Contains(Song.SectionOf(song.Form[part])))
             .Select(part => score.Seconds(song with { Form = song.Form[..part] }))];
 
-    private static string Source(string name, [CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, name);
+    /// <summary>A file or folder beside the code that asks for it.</summary>
+    public static string Source(string name, [CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, name);
 }
