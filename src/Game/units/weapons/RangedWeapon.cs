@@ -34,7 +34,7 @@ public sealed class RangedWeapon : Weapon
 
     /// <param name="barrelOffset">The muzzle's offset from the weapon's position.</param>
     /// <param name="shotDelay">Seconds of game time.</param>
-    /// <param name="mark">A point of the world that the shot goes through, wherever the muzzle has come to by then.</param>
+    /// <param name="mark">A point of the world that the shot goes through, wherever the muzzle has come to by then. Null shoots exactly that way.</param>
     public void Shoot(Vector2 barrelOffset, Vector2 shotDirection, float shotDelay, Vector2? mark = null)
     {
         StartRoutine(AttackCooldown(1 / parameters.AtkSpeed));
@@ -93,7 +93,10 @@ public sealed class RangedWeapon : Weapon
         var fired = parameters;
         if (shotDelay > 0) yield return Wait.Seconds(shotDelay);
         if (parameters != fired && parameters.currentAmmoCount <= 0) yield break;       // nobody has tested the magazine of a gun taken meanwhile
-        if (mark - (Object.position + barrelOffset) is { } toMark && Vector2.Dot(toMark, Vector2.Normalize(way)) > NearestMark) way = toMark;
+        // Whoever walks has moved on meanwhile. A stick or key that he still holds about that way has followed his foe.
+        if (mark != null && Hero is { input: { move: not Direction4.None, attack: not Direction4.None, aimMark: null } now }
+            && Vector2.Dot(now.attackVector, way) > 0) way = now.attackVector;
+        else if (mark - (Object.position + barrelOffset) is { } toMark && Vector2.Dot(toMark, Vector2.Normalize(way)) > NearestMark) way = toMark;
         PerformShot(barrelOffset, way);
     }
 
