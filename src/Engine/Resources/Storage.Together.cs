@@ -41,6 +41,7 @@ public static partial class Storage
             Log.Error(fault.Message);
             return false;
         }
+        foreach (var (file, _) in files) unread.Remove(file);
         Recover();
         return true;
     }
@@ -58,7 +59,7 @@ public static partial class Storage
         string list = Path.Combine(folder, Unfinished);
         if (!File.Exists(list)) return;
         foreach (string name in ReadWaiting(list))
-            if (IsBelowFolder(name) && File.Exists(PathOf(name) + Beside)) Replace(name);
+            if (IsBelowFolder(name) && IsThere(new(PathOf(name) + Beside))) Replace(name);
         File.Delete(list);
     }
 

@@ -33,7 +33,7 @@ public static class GameInitializer
         SaveSystem.ReportDamage();
     }
 
-    /// <summary>Reads the profile once more after another program has held a part of it. Returns false while it still does.</summary>
+    /// <summary>Reads the profile once more when a part of it was held by another program or has come late. Returns false while one is still held.</summary>
     public static bool ReadHeldProfile()
     {
         if (!FileSaveSystem.isUnreadFree) return false;

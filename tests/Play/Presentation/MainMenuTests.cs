@@ -358,6 +358,21 @@ public sealed class MainMenuTests
         Assert.That(Shown, Does.Contain("Normal"));
     }
 
+    [Test, Platform("Linux,MacOsX")]
+    public void Whoever_removes_a_link_to_a_lost_drive_begins_anew()
+    {
+        string saves = Path.Combine(Storage.folder, "Save");
+        Directory.Delete(saves, recursive: true);
+        File.CreateSymbolicLink(saves, Path.Combine(Storage.folder, "lost"));
+        game.Restart();
+        game.Run(2);
+        Assert.That(Shown, Does.Not.Contain("New story").And.Some.Contains(saves));
+        File.Delete(saves);
+        game.Run(2);
+        Assert.That(Shown, Does.Contain("New story"));
+        game.Faults.Clear();                                        // the log tells of each refusal
+    }
+
     /// <summary>A backup may hold a save for minutes, from before the game's start.</summary>
     [Test]
     public void A_held_save_is_awaited_in_the_menu_and_never_replaced(

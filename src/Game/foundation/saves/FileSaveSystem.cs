@@ -10,11 +10,14 @@ public abstract class FileSaveSystem : ISaveSystem
 
     protected FileSaveSystem() => Storage.Recover();
 
-    /// <summary>The files that are there but could not be read yet, mostly because another program holds them. Nothing replaces them until then.</summary>
+    /// <summary>Where the player finds them.</summary>
+    public static string folder => Path.GetFullPath(Path.Combine(Storage.folder, PathOf("")));
+
+    /// <summary>The files that could not be read yet, or have come since. Nothing replaces them until they are read.</summary>
     public static string[] unread =>
         [.. new[] { USER_SETTING_FILE_NAME, USER_PROGRESS_FILE_NAME, USER_STORY_FILE_NAME }.Where(static name => Storage.IsUnread(PathOf(name)))];
 
-    /// <summary>No other program holds one of them any more.</summary>
+    /// <summary>All of them can be read now.</summary>
     public static bool isUnreadFree => Array.TrueForAll(unread, static name => Storage.CanRead(PathOf(name)));
 
     public string GetUserSettingTextData() => GetDataOfFile(USER_SETTING_FILE_NAME);
@@ -49,9 +52,9 @@ public abstract class FileSaveSystem : ISaveSystem
     private string GetDataOfFile(string fileName)
     {
         var path = PathOf(fileName);
-        if (!CheckAndCreateFile(path)) return "";
+        bool isThere = CheckAndCreateFile(path);
         if (Storage.Read(path) is { } text) return text;
-        if (!Storage.IsUnread(path)) KeepBroken(fileName, isLost: true);
+        if (isThere && !Storage.IsUnread(path)) KeepBroken(fileName, isLost: true);
         return "";
     }
 

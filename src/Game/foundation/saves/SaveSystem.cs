@@ -34,7 +34,7 @@ public static class SaveSystem
 
     /// <summary>
     /// Saves settings, progress and the story, if any, all or nothing. Returns false on failure, after showing the error window.
-    /// While a file is unread no story is played: only the settings can be new, and only they are saved.
+    /// While a file is unread only the settings are saved. No story is offered then, but one may have begun before the file came.
     /// </summary>
     public static bool SaveAllProfile(UserProfileData? profile)
     {
@@ -42,7 +42,7 @@ public static class SaveSystem
         if (FileSaveSystem.unread.Length > 0)
         {
             SaveSettingData(profile.setting);
-            return false;
+            return StoryController.currentStory != null && Report(isWritten: false);
         }
         bool isWritten = WriteAll(profile, isCheckNull: true);
         isStoryBehind = !isWritten;

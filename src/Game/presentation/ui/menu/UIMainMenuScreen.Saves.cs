@@ -1,7 +1,7 @@
 using System.Collections;
 using Localization;
 
-/// <summary>While another program holds a save, the menu says so and offers no story: none could be continued or saved.</summary>
+/// <summary>While a save can't be read, the menu says so and offers no story: none could be continued or saved.</summary>
 public sealed partial class UIMainMenuScreen
 {
     [TextId] private const int UnreadText = 1806;
@@ -12,14 +12,17 @@ public sealed partial class UIMainMenuScreen
 
     private void CheckSaves()
     {
-        if (FileSaveSystem.unread.Length > 0 && !GameInitializer.ReadHeldProfile()) waiting = StartRoutine(WaitForSaves());
+        if (FileSaveSystem.unread.Length > 0) GameInitializer.ReadHeldProfile();
+        waiting = StartRoutine(WaitForSaves());
         ShowUnread(FileSaveSystem.unread);
     }
 
+    /// <summary>They may also come while the menu is shown, with a drive or from another computer.</summary>
     private IEnumerator WaitForSaves()
     {
+        bool isAwaited = FileSaveSystem.unread.Length > 0;          // by the player, who may also give them up
         do yield return Wait.RealSeconds(LookEvery);
-        while (!GameInitializer.ReadHeldProfile());
+        while (!isAwaited && FileSaveSystem.unread.Length == 0 || !GameInitializer.ReadHeldProfile());
         Screens.ShowUIElement(MainMenuManager.MainMenu);
     }
 
@@ -27,7 +30,7 @@ public sealed partial class UIMainMenuScreen
     {
         newGameButton.SetActive(files.Length == 0);
         unreadInfo.Object.parent!.SetActive(files.Length > 0);
-        unreadInfo.Says(() => $"{LocalizationManager.GetText(UnreadText)}\n{string.Join(", ", files)}");
+        unreadInfo.Says(() => $"{LocalizationManager.GetText(UnreadText)}\n{FileSaveSystem.folder}\n{string.Join(", ", files)}");
     }
 
     [ScreenSample(SceneLoader.MainMenu, "MainMenu/SaveInUse")]
