@@ -83,6 +83,7 @@ public sealed class PlayerActionKey : InputActionSet
     {
         var binding = new KeyBinding(key);
         foreach (var other in Actions) if (other != action && !isIgnorSettingKeys(other)) other.Remove(binding);
+        if (action.Bindings.Contains(Key.Backslash)) action.Remove(Key.LessThan);       // an older version's choice may have given it both
         action.ReplaceKey(binding);
     }
 
