@@ -88,9 +88,10 @@ public sealed class AimTests : HeroTest
     }
 
     [TestCase(Key.D, 110, 110)]
+    [TestCase(Key.D, 110, 110, true)]
     [TestCase(Key.D, 270, 100, Description = "too late for this shot, which goes through its mark")]
     [TestCase(Key.None, 110, 90, Description = "whoever stands has raised his gun that way")]
-    public void A_stick_that_is_still_held_aims_until_the_shot_of_a_walking_hero_leaves(Key walk, int turned, int degrees)
+    public void A_stick_that_is_still_held_aims_until_the_shot_of_a_walking_hero_leaves(Key walk, int turned, int degrees, bool stops = false)
     {
         Hero.rangedWeapon!.parameters.dispersionAngle = 0;
         if (walk != Key.None) Hands.Hold(walk);
@@ -98,7 +99,18 @@ public sealed class AimTests : HeroTest
         game.Step();
         var way = AngleHelper.DegreeToVector(turned);
         Hands.RightStick(way.X, way.Y);
+        if (stops) Hands.Release(walk);
         Assert.That(AngleHelper.FixAngle(AwaitShot().rotation), Is.EqualTo(degrees).Within(1));
+    }
+
+    /// <summary>Nobody lets both go in the same frame.</summary>
+    [Test]
+    public void Two_arrow_keys_shoot_between_them_whichever_is_let_go_first([Values(Key.LeftArrow, Key.UpArrow)] Key first)
+    {
+        foreach (var key in new[] { Key.D, Key.LeftArrow, Key.UpArrow }) Hands.Hold(key);
+        game.Step();
+        Hands.Release(first);
+        Assert.That(AngleHelper.FixAngle(AwaitShot().rotation), Is.EqualTo(135).Within(10));
     }
 
     private SceneObject AwaitShot()

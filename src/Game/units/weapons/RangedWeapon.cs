@@ -5,6 +5,7 @@ public sealed class RangedWeapon : Weapon
 {
     private const string PlainShot = "HeroShots/Gold";              // default for weapons that name none
     private const float NearestMark = .5f;                          // units in front of the muzzle; a nearer mark only gives the direction
+    private const float LeastHold = .75f;                           // of the push that asked for a shot; one of two keys, or a stick on its way back, is less
 
     /// <summary>Set whenever the hero takes another weapon.</summary>
     public RangedWeaponParams parameters = new();
@@ -93,11 +94,19 @@ public sealed class RangedWeapon : Weapon
         var fired = parameters;
         if (shotDelay > 0) yield return Wait.Seconds(shotDelay);
         if (parameters != fired && parameters.currentAmmoCount <= 0) yield break;       // nobody has tested the magazine of a gun taken meanwhile
-        // Whoever walks has moved on meanwhile. A stick or key that he still holds about that way has followed his foe.
-        if (mark != null && Hero is { input: { move: not Direction4.None, attack: not Direction4.None, aimMark: null } now }
-            && Vector2.Dot(now.attackVector, way) > 0) way = now.attackVector;
-        else if (mark - (Object.position + barrelOffset) is { } toMark && Vector2.Dot(toMark, Vector2.Normalize(way)) > NearestMark) way = toMark;
+        if (mark - (Object.position + barrelOffset) is { } toMark) way = Follow(way, toMark);
         PerformShot(barrelOffset, way);
+    }
+
+    /// <summary>
+    /// Whoever walks has moved on since he asked for the shot. A stick or key that he still holds about that way has followed his foe.
+    /// Whoever stands has raised his gun that way.
+    /// </summary>
+    private Vector2 Follow(Vector2 way, Vector2 toMark)
+    {
+        if (Hero is { currentState: not ShootPlayer, input: { attack: not Direction4.None, aimMark: null, attackVector: var held } }
+            && Vector2.Dot(held, way) > 0 && held.Length() > way.Length() * LeastHold) return held;
+        return Vector2.Dot(toMark, Vector2.Normalize(way)) > NearestMark ? toMark : way;
     }
 
     private void PerformShot(Vector2 barrelOffset, Vector2 way)
