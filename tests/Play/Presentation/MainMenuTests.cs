@@ -373,6 +373,28 @@ public sealed class MainMenuTests
         game.Faults.Clear();                                        // the log tells of each refusal
     }
 
+    /// <summary>From another computer, for instance. What brings them may hold them for a while.</summary>
+    [Test]
+    public void Saves_that_come_while_the_menu_is_shown_are_offered_as_soon_as_they_can_be_read()
+    {
+        Profile.story = UIMainMenuScreen.SampleStory();
+        string saves = Path.Combine(Storage.folder, "Save"), away = Path.Combine(Storage.folder, "away"), story = FileSaveSystem.USER_STORY_FILE_NAME;
+        Game.SaveGame();
+        Directory.Move(saves, away);
+        game.Restart();
+        game.Run(2);
+        Assert.That(Shown, Does.Contain("New story").And.Not.Contain("Continue"));
+        File.Copy(Path.Combine(away, story), Path.Combine(saves, story), overwrite: true);
+        using (new FileStream(Path.Combine(saves, story), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            game.Run(2);
+            Assert.That(Shown, Does.Not.Contain("New story").And.Some.EndsWith(story));
+        }
+        game.Run(2);
+        Assert.That(Shown, Does.Contain("New story").And.Contain("Continue"));
+        game.Faults.Clear();                                        // the log tells of each refusal
+    }
+
     /// <summary>A backup may hold a save for minutes, from before the game's start.</summary>
     [Test]
     public void A_held_save_is_awaited_in_the_menu_and_never_replaced(

@@ -17,12 +17,12 @@ public sealed partial class UIMainMenuScreen
         ShowUnread(FileSaveSystem.unread);
     }
 
-    /// <summary>They may also come while the menu is shown, with a drive or from another computer.</summary>
+    /// <summary>Shows the menu anew when held saves are free or given up, or when others come, with a drive or from another computer.</summary>
     private IEnumerator WaitForSaves()
     {
-        bool isAwaited = FileSaveSystem.unread.Length > 0;          // by the player, who may also give them up
+        bool isHeld = FileSaveSystem.unread.Length > 0;
         do yield return Wait.RealSeconds(LookEvery);
-        while (!isAwaited && FileSaveSystem.unread.Length == 0 || !GameInitializer.ReadHeldProfile());
+        while (isHeld ? !FileSaveSystem.isUnreadFree : FileSaveSystem.unread.Length == 0);
         Screens.ShowUIElement(MainMenuManager.MainMenu);
     }
 
