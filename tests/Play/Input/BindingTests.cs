@@ -93,6 +93,9 @@ public sealed class BindingTests : HeroTest
         Assert.That(LoadAgain(), Has.Length.EqualTo(2));
         Keys.Rebind(Keys.reload, Key.Z);
         Assert.That(LoadAgain(), Is.EqualTo(new Binding[] { Key.Z }));
+        Keys.reload.SetBindings([Key.Backslash, Key.LessThan]);
+        Keys.Rebind(Keys.use, Key.Backslash);
+        Assert.That(Keys.isHasUnbindingKey, "American keyboards lack the other one");
 
         static Binding[] LoadAgain(bool isSaved = true)
         {

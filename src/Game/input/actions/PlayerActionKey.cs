@@ -82,8 +82,9 @@ public sealed class PlayerActionKey : InputActionSet
     public void Rebind(InputAction action, Key key)
     {
         var binding = new KeyBinding(key);
+        // An older version's choice may have given one action both. American keyboards have only the first.
+        foreach (var both in Actions) if (both.Bindings.Contains(Key.Backslash) && (both == action || key == Key.Backslash)) both.Remove(Key.LessThan);
         foreach (var other in Actions) if (other != action && !isIgnorSettingKeys(other)) other.Remove(binding);
-        if (action.Bindings.Contains(Key.Backslash)) action.Remove(Key.LessThan);       // an older version's choice may have given it both
         action.ReplaceKey(binding);
     }
 
