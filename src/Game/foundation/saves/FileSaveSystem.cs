@@ -10,10 +10,10 @@ public abstract class FileSaveSystem : ISaveSystem
 
     protected FileSaveSystem() => Storage.Recover();
 
-    /// <summary>Where the player finds them.</summary>
+    /// <summary>Where the player finds his saves.</summary>
     public static string folder => Path.GetFullPath(Path.Combine(Storage.folder, PathOf("")));
 
-    /// <summary>The files that could not be read yet, or have come since. Nothing replaces them until they are read.</summary>
+    /// <summary>The files that could not be read yet, or have come since the start. Nothing replaces them until they are read.</summary>
     public static string[] unread =>
         [.. new[] { USER_SETTING_FILE_NAME, USER_PROGRESS_FILE_NAME, USER_STORY_FILE_NAME }.Where(static name => Storage.IsUnread(PathOf(name)))];
 
