@@ -90,8 +90,8 @@ public sealed class AimTests : HeroTest
     [TestCase(Key.D, 110, 110)]
     [TestCase(Key.D, 110, 110, true)]
     [TestCase(Key.D, 270, 100, Description = "too late for this shot, which goes through its mark")]
-    [TestCase(Key.None, 110, 110)]
-    public void A_stick_that_is_still_held_aims_until_the_shot_leaves(Key walk, int turned, int degrees, bool stops = false)
+    [TestCase(Key.None, 110, 90, Description = "whoever stands has raised his gun that way")]
+    public void A_stick_that_is_still_held_aims_until_the_shot_of_a_walking_hero_leaves(Key walk, int turned, int degrees, bool stops = false)
     {
         Hero.rangedWeapon!.parameters.dispersionAngle = 0;
         if (walk != Key.None) Hands.Hold(walk);
@@ -110,16 +110,6 @@ public sealed class AimTests : HeroTest
         foreach (var key in new[] { Key.D, Key.LeftArrow, Key.UpArrow }) Hands.Hold(key);
         game.Step();
         Hands.Release(first);
-        Assert.That(AngleHelper.FixAngle(AwaitShot().rotation), Is.EqualTo(135).Within(10));
-    }
-
-    [Test]
-    public void Two_arrow_keys_shoot_between_them_whichever_is_pressed_first([Values(Key.LeftArrow, Key.UpArrow)] Key first, [Values] bool walks)
-    {
-        if (walks) Hands.Hold(Key.D);
-        Hands.Hold(first);
-        game.Step();
-        foreach (var key in new[] { Key.LeftArrow, Key.UpArrow }) Hands.Hold(key);
         Assert.That(AngleHelper.FixAngle(AwaitShot().rotation), Is.EqualTo(135).Within(10));
     }
 

@@ -102,12 +102,12 @@ public sealed class RangedWeapon : Weapon
     }
 
     /// <summary>
-    /// A stick or key that is still held about that way has followed the foe since it asked for the shot, or has only now been pushed all the way.
-    /// Whoever has let go has perhaps walked on, and means the mark.
+    /// Whoever walks has moved on since he asked for the shot. A stick or key that he still holds about that way has followed his foe.
+    /// Whoever stands has raised his gun that way.
     /// </summary>
     private Vector2 Follow(Vector2 way, Vector2 toMark)
     {
-        if (Hero is { input: { attack: not Direction4.None, aimMark: null, attackVector: var held } }
+        if (Hero is { currentState: not ShootPlayer, input: { attack: not Direction4.None, aimMark: null, attackVector: var held } }
             && Vector2.Dot(held, way) > 0 && held.Length() > way.Length() * LeastHold) return held;
         return Vector2.Dot(toMark, Vector2.Normalize(way)) > NearestMark ? toMark : way;
     }
