@@ -36,7 +36,7 @@ public sealed class RangedWeapon : Weapon
     /// <param name="barrelOffset">The muzzle's offset from the weapon's position.</param>
     /// <param name="shotDelay">Seconds of game time.</param>
     /// <param name="mark">
-    /// A point of the world that the shot goes through, wherever the muzzle has come to by then, unless a stick or key still aims.
+    /// A point of the world that the shot goes through, wherever the muzzle has come to by then, unless a walking hero still aims by stick or key.
     /// Null shoots exactly that way.
     /// </param>
     public void Shoot(Vector2 barrelOffset, Vector2 shotDirection, float shotDelay, Vector2? mark = null)
