@@ -15,6 +15,7 @@ public sealed partial class MiniMap
     private static Canvas Make(SceneObject root)
     {
         var canvas = Widgets.WindowScreen(ScreenName, root, deafTime: 0);       // the game goes on behind it
+        canvas.sinks = false;                                       // the rooms go at once, and blank paper would stay for a moment
         var map = new MiniMap
         {
             baseRoomColor = Colors.Parse("ccba88"),
