@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>Lightning in the open: the ambient light flashes towards white and back. It draws nothing of its own.</summary>
+/// <summary>Lightning in the open: the ambient light flashes towards white and back, and the picture brightens with it. It draws nothing of its own.</summary>
 public sealed class Lightning : Storm
 {
     private const float ThunderDelay = 1;                           // seconds after the peak
