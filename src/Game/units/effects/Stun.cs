@@ -32,20 +32,20 @@ public sealed class Stun(int duration, float value) : TimedEffect(duration)
                 return;
         }
         effectAnimation = SpecialEffectsHolder.Instance?.stunEffectAnimation?.Make(unit.Object);
-        PlaceStars();
+        GlobalTime.onLateUpdate += PlaceStars;
     }
 
     public override void Tick()
     {
         if (!isActive || isPartOfGlobal) return;
         targetAnimator?.slowdown = 1 + movespeedDecrease;
-        PlaceStars();
         if (clock.HasReached(Clock.now, totalDuration)) Stop();
     }
 
     public override void Stop()
     {
         GlobalTime.onUpdate -= Tick;
+        GlobalTime.onLateUpdate -= PlaceStars;
         isActive = false;
         if (target is UnitPlayer player) player.OnDie -= Stop;
         if (target is UnitEnemy enemy) enemy.OnDie -= Stop;
