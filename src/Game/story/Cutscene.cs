@@ -67,5 +67,6 @@ public sealed class Cutscene
         if (hidden is not { exists: true }) return;
         hidden.mainSprite.enabled = isShown;
         hidden.shadow.enabled = isShown;
+        (hidden as Professor)?.shield.Object.SetActive(isShown);
     }
 }
