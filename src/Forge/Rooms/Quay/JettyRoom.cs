@@ -35,7 +35,6 @@ public sealed class JettyRoom() : Furnishing("Jetty")
     {
         m.Pile(Vector3.Zero, 16, 8);
         m.Coil(new(0, 5, 0), 9, 2);
-        m.Rod("bone", 1.1f, 1.1f, -.15f, new(8, 8, 2), new(20, 4, 4), new(32, -3, 6), new(44, -4, 6));
         m.Lathe("gold", 0, 0, .15f, (17, 7.4f), (19, 6.4f), (23, 5), (25, 1), (28, 1), (29, 2.2f));
     }
 
