@@ -97,7 +97,7 @@ internal sealed class Slimes() : Family(Page.Scene)
         (float Height, float Radius)[] tiers = [(3, 18), (17, 14.5f), (31, 10)];
         var m = new Model();
         float sunk = p.Limp > 0 ? 0 : MathF.Min(0, p.Bob + 1) * 4.6f, wobble = Math.Clamp(p.Bob, -1, 1) * .8f, left = 1 - p.Limp;
-        m.Ball("green", Vector3.Zero, new Vector3(17 + p.Limp * 3, 1.2f, 12), -.3f).Wet();
+        m.Ball("green", Vector3.Zero, new Vector3((17 + p.Limp * 3) * Spread(p), 1.2f, 12 * Spread(p)), -.3f).Wet();
         if (sunk > -34) m.Limb("gold", Vector3.Zero, new(p.Lean * 6, 38 + sunk, -3), 1.3f, 1, -.15f);
         if (sunk > -34) m.Ring("gold", new(p.Lean * 8, 41 + sunk, -3), 3, .7f, .1f, Dread.Along(Vector3.UnitZ));
         foreach (var (height, radius) in tiers.Where(tier => tier.Height + sunk > 0))
