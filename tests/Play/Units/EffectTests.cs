@@ -111,6 +111,18 @@ public class EffectTests : CombatTest
     }
 
     [Test]
+    public void Only_ice_that_has_grown_melts_off_a_corpse()
+    {
+        var foe = game.Foe(8, 8);
+        foe.SetEffect(new Freeze(2, 0), default);
+        game.Run(.4f);
+        var layers = World.Find<FreezeAnimatorController>()!.animations;
+        foe.Die();
+        bool others = game.ComesTo(() => layers.Skip(1).Any(layer => layer.clip != "None"), 1.5f);
+        Assert.That((layers[0].clip, others), Is.EqualTo(("Reverse", false)));
+    }
+
+    [Test]
     public void A_frozen_hero_can_do_nothing_even_when_a_dialogue_has_ended()
     {
         var play = GamePlayStateManager.Inst!;

@@ -48,7 +48,7 @@ public sealed class FreezeAnimatorController : Component
         for (int i = animations.Count - 1; i >= 0; i--)
         {
             yield return Wait.Seconds(ActivationDelay);
-            animations[i].SetTrigger("Reverse");
+            if (animations[i].group == "Forward") animations[i].SetTrigger("Reverse");      // whoever died early has fewer layers
         }
         yield return Wait.Seconds(DestroyDelayTime);
         Vanish();
