@@ -2,7 +2,7 @@
 public sealed class MeleeWeapon : Weapon
 {
     private const int MaxHitCollisions = 32;
-    private const float WidestTurn = 60;                            // degrees from the middle of a side to the pointer
+    private const float WidestTurn = 65;                            // degrees from the middle of a side to the pointer
 
     /// <summary>Set whenever the hero takes another weapon.</summary>
     public PlayerMeleeParams parameters = new();
