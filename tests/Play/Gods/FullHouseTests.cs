@@ -64,10 +64,11 @@ public sealed class FullHouseTests : GameTest
 
     /// <summary>Each death calls the next double at once.</summary>
     [Test]
-    public void The_stage_is_not_empty_for_long()
+    public void The_stage_is_not_empty_for_long_and_the_trapdoor_is_open_for_each_double()
     {
         const int doubles = 6;
         const float longest = 2.5f;                                 // seconds, without scenes
+        var trapdoor = Battle.spawnPoint.parent!.Get<SpriteView>()!;
         for (int killed = 0; killed < doubles; killed++)
         {
             Await(() => game.Room.enemyList.Count > 0 && game.IsPlayable);
@@ -79,6 +80,7 @@ public sealed class FullHouseTests : GameTest
                 return game.Room.enemyList.Exists(enemy => !enemy.isDead);
             });
             Assert.That(empty, Is.LessThan(longest), $"after double {killed + 1}");
+            Assert.That(trapdoor.sprite, Is.EqualTo("Objects/FullHouse/Trapdoor 4"), "it is wide open");
         }
     }
 

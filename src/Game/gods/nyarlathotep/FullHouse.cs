@@ -11,7 +11,7 @@ internal sealed class FullHouse
 {
     private const int DoublesUnderCover = 2;
     private const float CameraSpeed = 3;
-    private const float FirstWait = 1, FirstLook = 2, ApplauseTime = 1.8f, TrapTime = 1.8f, LiftTime = 1.6f, LastLook = .8f;      // seconds
+    private const float FirstWait = 1, FirstLook = 2, ApplauseTime = 1.8f, CueTime = 1.1f, TrapTime = .7f, LiftTime = 1.6f, LastLook = .8f;      // seconds
     private const float LiftHeight = 9, FootlightGap = 2;           // units
 
     /// <summary>In the order of the bill.</summary>
@@ -148,6 +148,7 @@ internal sealed class FullHouse
     {
         yield return GodFight.HeroIsBack();
         if (lantern is { isCovered: false, isBroken: false }) prompter.PlayMessages((doublesCalled - DoublesUnderCover - 1) % prompter.messages.Length);
+        yield return Wait.Seconds(CueTime);
         trapdoor.SetTrigger("Open");
         Play("FullHouse/Trap");
         yield return Wait.Seconds(TrapTime);
