@@ -149,6 +149,19 @@ public sealed class ReportTests
     }
 
     [Test]
+    public void The_red_of_a_death_goes_only_as_that_of_its_report_comes()
+    {
+        game = TestGame.InChapter(0);
+        game.Hero.HardDie();
+        game.RunUntil(() => game.Screens.currentActiveelement == UIDieScreen.Element, within: 3);
+        byte Red() => UIFade.Instance.fadeView.color.A;
+        game.Run(.1f);
+        Assert.That(Red(), Is.InRange(CameraManager.DeathColor.A / 2, CameraManager.DeathColor.A - 1));
+        game.Run(UIFade.TransitionTime);
+        Assert.That(Red(), Is.Zero);
+    }
+
+    [Test]
     public void Return_and_Use_take_the_answer_that_is_lit([Values(Key.Return, Key.E)] Key key, [Values] bool isNoLit)
     {
         game = TestGame.InChapter(0);

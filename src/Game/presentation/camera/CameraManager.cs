@@ -7,7 +7,7 @@ public sealed class CameraManager : Component
 {
     private const float OffsetSpeed = 1;                            // units a second
     private const float DeathFadeSeconds = 2, DeathZoomSeconds = 1, DeathZoom = 2;
-    private static readonly Color DeathColor = new(255, 0, 0, 76);  // red at 30 %
+    public static readonly Color DeathColor = new(255, 0, 0, 76);   // red at 30 %
 
     private static CameraManager? instance;
 

@@ -20,7 +20,7 @@ public sealed class UIDieScreen : ReportScreen
         if (PlayerManager.instancePlayer?.playerStatsManager is { } stats)
             causeDieView.Says(LocalizationInterface.GetDeathReasonTextId(stats.reasonDeath.reason));
         base.StartShow();
-        UIFade.Instance.ChangeColor(Color.Transparent);             // the screen has its own red, which lies behind the paper
+        LiftDeathColor();
         UISoundsManager.Instance?.PlayUISound(Sounds.UISoundClipType.None, SoundClip.Get("Interface/Stamp"));
         if (SoundManager.Instance is { } sounds) sounds.ChangeMusic(sounds.GetSpecialMusic(SpecialMusicType.CharacterDeath), loop: true);
     }
@@ -31,6 +31,14 @@ public sealed class UIDieScreen : ReportScreen
         if (wasShown && PlayerManager.instancePlayer is { isDead: true }
             && GameplayUIManager.Inst is { currentActiveelement: GameplayUIManager.Battle } screens)
             screens.ShowUIElement(Element);
+    }
+
+    /// <summary>The screen has its own red, which lies behind the paper and comes up meanwhile. Any other fade leads somewhere, and goes on.</summary>
+    private static void LiftDeathColor()
+    {
+        var fade = UIFade.Instance;
+        if (fade.fadeView.color == CameraManager.DeathColor) fade.FadeOut(null);
+        else fade.ChangeColor(Color.Transparent);
     }
 
     [Screen(SceneLoader.GamePlay, Element)]
