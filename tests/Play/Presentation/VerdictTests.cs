@@ -84,6 +84,7 @@ public sealed class VerdictTests
         game.Look();
         Click("Go on");
         game.RunUntil(() => ShowsDeath, within: isDeadAlready ? 0 : 3);
+        if (isDeadAlready) Assert.That(UIFade.Instance.fadeView.color.A, Is.GreaterThan(200), "the arena must not flash up");
         Assert.That(game.Hero.isDead);
         game.Look();
         Click("Back to the last save");

@@ -39,7 +39,12 @@ public sealed class UILoseScreen : VerdictScreen
         panel.enabled = false;
         backdrop.SetActive(false);
         GamePlayStateManager.Inst!.SetPause(false);
-        if (PlayerManager.instancePlayer!.isDead) GameplayUIManager.Inst!.ShowUIElement(UIDieScreen.Element);
+        if (PlayerManager.instancePlayer!.isDead)
+        {
+            GameplayUIManager.Inst!.ShowUIElement(UIDieScreen.Element);
+            UIFade.Instance.ChangeColor(Color.Black);               // or the arena would flash up before the report covers it
+            UIFade.Back();
+        }
         else foreach (var dieEvent in dieEvents) dieEvent.Run(null);
     }
 
