@@ -21,8 +21,11 @@ internal sealed class Professor() : Family(Page.Scene)
         { p => ref p.Tool, .1f, 0, -.1f, -.9f, -.2f },
     };
 
+    /// <summary>His shot leaves late in the clip. With the usual timing the pistol would kick while its flash is brightest.</summary>
+    private static readonly Motion Fire = new(HeroMotions.Fire, null, 30, 70, 60, 40, 50);
+
     public override void Fill(Sketchbook book) => new HeroLook(Name, Body())
-    { Remains = Remains, ShotMoment = (Up: .5f, Down: .75f, Side: 7 / 12f), Own = { ["SuperShot"] = SuperShot } }.AddTo(book);
+    { Remains = Remains, ShotMoment = (Up: .5f, Down: .75f, Side: 7 / 12f), Own = { ["Fire"] = Fire, ["SuperShot"] = SuperShot } }.AddTo(book);
 
     public static Biped Body() => HeroBody.With(body =>
     {
