@@ -35,10 +35,12 @@ internal static class PostRoad
 
     private static IEnumerator FadeAtTheEnds(MovingNPC postman, SceneObject[] road)
     {
+        var shadow = postman.shadow!.Get<GroundShadow>()!;
         while (postman is { exists: true, Object.isActive: true })
         {
             float fromEnd = MathF.Min(Vector2.Distance(postman.Feet, road[0].position), Vector2.Distance(postman.Feet, road[^1].position));
-            postman.spriteRenderer.color = new Color(Color.White, Math.Clamp(fromEnd / Dusk, 0, 1));
+            shadow.opacity = Math.Clamp(fromEnd / Dusk, 0, 1);
+            postman.spriteRenderer.color = new Color(Color.White, shadow.opacity);
             yield return null;
         }
     }
