@@ -186,6 +186,22 @@ public sealed class RemarkTests : ArenaTest
     }
 
     [Test]
+    public void A_remark_that_came_in_the_dark_stands_at_its_speaker_when_the_picture_comes_back()
+    {
+        var speaker = Template.Get("Figures/Relative").Make(game.Room.Object, lane);
+        var head = speaker.Child("Remarks").Add(new AnchorInView(height: 1.5f));
+        game.Run(1);                                                // the camera comes to rest
+        UIFade.Instance.ChangeColor(Color.Black);
+        foreach (int column in new[] { Ui.pixels.X - 4, Ui.pixels.X / 2 })
+        {
+            speaker.position += Vector2.UnitX * (CameraView.main!.ToWorld(new Vector2(column, 0) * Ui.scale) - speaker.position);
+            if (Panels.Count == 0) GameUIMessages.DisplayUnitText("Good evening.", Color.White, head.Object);
+            game.Step();
+        }
+        Assert.That(Panels.Single().area.Center.X, Is.EqualTo(PixelOf(head.head).X).Within(2));
+    }
+
+    [Test]
     public void The_remark_of_who_stands_alone_is_over_the_middle_of_his_head_however_far_his_weapon_reaches(
         [Values("NewCultistMelee", "NewCultistGunner")] string kind)
     {

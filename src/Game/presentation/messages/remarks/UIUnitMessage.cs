@@ -89,6 +89,11 @@ public sealed class UIUnitMessage : Component
     public void StandClear(List<Rectangle> texts, List<Rectangle> heads, List<Rectangle> fighting)
     {
         if (anchor is not { exists: true } || CameraView.main == null) return;
+        if (UIFade.Instance.isBlack)
+        {
+            offset = null;                                          // unseen, it needn't glide, and the camera may be on its way from another room
+            area = default;
+        }
         var (top, feet) = (PixelOf(anchor.Get<AnchorInView>()?.head ?? anchor.position), PixelOf(FeetOf(anchor)));
         var head = IsSeen(top) ? top : PixelOf(anchor.position);
         bool isSeen = IsSeen(head) || IsSeen(feet);

@@ -16,6 +16,8 @@ public sealed class UIFade : Component
     /// <summary>The fade's image; only its colour changes, and it never blocks the pointer.</summary>
     public Image fadeView = null!;
 
+    public bool isBlack => fadeView.color == Color.Black;
+
     /// <summary>The scene's fade; a transparent one is created when the scene has none.</summary>
     public static UIFade Instance => instance is { exists: true } ? instance : instance = World.Find<UIFade>(inactive: true) ?? Make(Color.Transparent);
 
