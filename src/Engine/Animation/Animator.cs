@@ -29,6 +29,9 @@ public sealed class Animator : Component
     /// <summary>The clock that drives the animation; real time lets it run in pause.</summary>
     public ClockKind clock = ClockKind.Game;
 
+    /// <summary>For what stays as it was left: back in the scene it doesn't make a move again that a flag or trigger had asked for.</summary>
+    public bool keepsEnd;
+
     /// <summary>Raised with the name of a clip's event.</summary>
     public event Action<string> Raised = delegate { };
 
@@ -56,6 +59,8 @@ public sealed class Animator : Component
     public string group => row?.group ?? "";
 
     public string clip => row?.clip ?? "";
+
+    private bool hasMoved => row is { kind: not ParameterKind.Always } && (hasEnded || playing != row.clip);
 
     /// <summary>The clip has shown its last frame and doesn't loop.</summary>
     public bool isOver => hasEnded;
@@ -114,6 +119,7 @@ public sealed class Animator : Component
     protected override void Enabled()
     {
         running.Add(this);
+        if (keepsEnd && hasMoved && FindRow() == row && raises.GetValueOrDefault(row!.parameter) == raisesAtStart) return;
         row = null;                                                 // what is back starts its row anew
         if (table != null) ShowFirst();
     }

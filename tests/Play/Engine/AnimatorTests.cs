@@ -101,4 +101,25 @@ public sealed class AnimatorTests
         Frames(4);
         Assert.That(raised, Is.EqualTo(new[] { "Blow", "Blow", "End" }));
     }
+
+    [Test]
+    public void What_keeps_its_end_makes_a_move_again_only_when_asked_again()
+    {
+        animator.keepsEnd = true;
+        animator.SetTrigger("Die");
+        Frames(3);
+        GoAndComeBack();
+        Assert.That((raised.Count, animator.isOver), Is.EqualTo((1, true)));
+        animator.Object.SetActive(false);
+        animator.SetTrigger("Die");
+        GoAndComeBack();
+        Assert.That(raised, Is.EqualTo(new[] { "DieEnd", "DieEnd" }));
+
+        void GoAndComeBack()
+        {
+            animator.Object.SetActive(false);
+            animator.Object.SetActive(true);
+            Frames(3);
+        }
+    }
 }

@@ -72,12 +72,15 @@ public sealed class ErrandRoomTests
         var digger = player.Find("Props/Dig/Archaeologist");
         List<float> times = [];
         digger.Get<Animator>()!.Sounded += _ => times.Add(Clock.now);
+        int creaks = 0;
+        player.Find("Props/Dig/Crate").Get<Animator>()!.Sounded += _ => creaks++;
         player.Until(() => times.Count == 4, within: 37);
         Assert.That(times.Zip(times.Skip(1), (first, next) => next - first), Is.All.InRange(3.9, 9.1));
         player.Use("Props/Dig/WornSpade").Take("Pocket_Watch").Use(digger).Answer("Is this your watch").Answer("It will have been").AwaitTurn();
         Assert.That(digger.isActive);
         player.Enter("CoalChute").Enter("Dig");
         Assert.That(digger.isActive, Is.False);
+        Assert.That(creaks, Is.EqualTo(1), "his crate is open, and doesn't open anew");
     }
 
     [Test]

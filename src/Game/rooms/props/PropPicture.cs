@@ -10,7 +10,7 @@ internal static class PropPicture
             v.sortingLayer = layer;
             v.darkest = SpriteView.ForProps;
         });
-        if (look != null) thing.Add<Animator>(a => a.look = look);
+        if (look != null) thing.Add(new Animator { look = look, keepsEnd = true });
         return view;
     }
 
