@@ -12,14 +12,14 @@ internal static class Reagents
         var clamp = PropPicture.Show(still.Child("Syringe"), Syringe + " 1", "Player");
         var machine = still.Add(new ReagentFillMachine
         {
-            spriteRenderer = clamp, syringeFilling = Syringe + " 2", syringeFilled = Syringe + " 3",
+            spriteRenderer = clamp, syringeFilling = Syringe + " 3", syringeFilled = Syringe + " 1",       // once full it drops
             gameEvent = scene.Event("Directions"), dropFilledSyringe = scene.Event("Filled"),
         });
         clamp.Join(still.Get<SpriteView>()!);
 
         machine.questStatusHelper = scene.Step("Filled", showDone: machine.Activated);
         var pump = still.Add(new AnimationBoolKeySetter { animator = still.Get<Animator>() });
-        machine.OnFilling += () => pump.SetTrueKey("Pump");
+        machine.OnFilling += () => { clamp.sprite = Syringe + " 2"; pump.SetTrueKey("Pump"); };
         machine.OnFilled += () => pump.SetFalseKey("Pump");
         NoSaveLosesTheSyringe(scene, machine);
     });
