@@ -39,7 +39,14 @@ internal static class Cradles
         var hush = scene.Runs("Hush");
         int awake = 0;
 
-        scene.Key("Cradles.Rock").OnActivate += () => { cradle.closeEvent = null; Rock(true); WakeNext(); };
+        scene.Key("Cradles.Rock").OnActivate += () =>
+        {
+            cradle.closeEvent = null;
+            cradle.ShowOutline(false);
+            cradle.Get<SpriteOutline>()!.Remove();                  // there is nothing more to use
+            Rock(true);
+            WakeNext();
+        };
         turn.OnWait += () =>
         {
             if (awake < cots.Length) WakeNext();
