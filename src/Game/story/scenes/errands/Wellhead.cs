@@ -58,10 +58,10 @@ internal static class Wellhead
         bucket.Get<SpriteView>()!.nearer += BeforeRope;
         clip.Sounded += sound => SoundManager.PlayAt(bucket.position, SoundClip.Takes(sound));
 
-        tug.OnWait += () => { shudder.OnVibration(); clip.SetTrigger("Rise"); winch.Get<Animator>()!.SetFlag("Turn", true); };
+        tug.OnWait += () => { showDone(); shudder.OnVibration(); clip.SetTrigger("Rise"); winch.Get<Animator>()!.SetFlag("Turn", true); };
         rise.OnWait += () => { camera.ReturnToPlayerFocus(); shelter.ReturnOldValues(); hero.EnableInput(); clip.SetTrigger("Up"); bucket.Open(); };
         errand.OnOpen += () => { showDone(); clip.SetTrigger("Up"); };
-        return () => { showDone(); hero.DisableInput(); shelter.SetValues(); camera.FocusOnTarget(); tug.StartWait(); rise.StartWait(); };
+        return () => { winch.Disabled(); hero.DisableInput(); shelter.SetValues(); camera.FocusOnTarget(); tug.StartWait(); rise.StartWait(); };
     }
 
     private static SpriteView Overlay(Component well, string picture)
