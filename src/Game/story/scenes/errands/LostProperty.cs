@@ -4,6 +4,7 @@ using GamePlayEvents;
 internal static class LostProperty
 {
     private const float Waiting = 3.8f, DoorOpens = 1.2f;           // seconds; five together
+    private const float ComesOut = .4f;                             // seconds
 
     [Template("Scenes/LostProperty")]
     private static SceneObject Scene() => StagedScene.Plan("LostProperty", scene =>
@@ -40,7 +41,14 @@ internal static class LostProperty
         opening.OnWait += () =>
         {
             owner.SpawnEnemies();
-            scene.room.enemyList[^1].OnDie += settled.ActivateFlag;
+            var arrived = scene.room.enemyList[^1];
+            var shadow = arrived.shadow!.Get<GroundShadow>()!;
+            arrived.OnDie += settled.ActivateFlag;
+            Tween.Run(scene, ComesOut, share =>
+            {
+                shadow.opacity = share;
+                arrived.spriteRenderer.color = new(Color.White, share);
+            });
             doors.Unlock();
         };
 
