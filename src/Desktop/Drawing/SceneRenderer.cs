@@ -150,7 +150,7 @@ public sealed class SceneRenderer
             else
                 for (int i = 0; i < room.borders.Count; i++)
                 {
-                    var part = Rectangle.Intersect(room.borders[i], room.bounds);
+                    var part = Rectangle.Intersect(room.borders[i] with { Height = (int)(room.borderDepth * PixelGrid.PixelsPerUnit) }, room.bounds);
                     batch.Draw(texture, part.Location.ToVector2(), new Rectangle(part.Location - corner, part.Size), Color.White);
                 }
         }

@@ -23,6 +23,9 @@ public sealed class RoomPicture : Component
     /// <summary>Parts that are drawn once more over whoever stands in the room.</summary>
     public IReadOnlyList<Rectangle> borders => borderList;
 
+    /// <summary>How much of them is drawn so, in units from the top: less than 1 where something moves just below the room's frame.</summary>
+    public float borderDepth = 1;
+
     /// <summary>Increases with each change.</summary>
     public int version { get; private set; }
 
