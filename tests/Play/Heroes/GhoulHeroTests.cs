@@ -144,6 +144,7 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
     {
         int told = 0;
         Hero.OnDie += () => told++;
+        game.Room.floorVertices = [new(8, 4), new(12, 4), new(12, 8), new(8, 8)];
         Hero.DebugDie(DamageType.Mental);
         game.RunUntil(() => Hero.anim.clip == "RunAway", within: 2);
         game.Run(2.8f);
@@ -151,6 +152,7 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
         game.Run(3);
         Assert.That((told, game.Screens.currentActiveelement), Is.EqualTo((1, UIDieScreen.Element)));
         Assert.That(Vector2.Distance(Hero.Center, new(10, 6)), Is.EqualTo(15).Within(.2f));
+        Assert.That(Hero.mainSprite.enabled, Is.False, "he is seen outside the room");
     }
 
     [Test]
@@ -161,6 +163,7 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
         game.Run(1);
         game.RunUntil(() => !Hero.isDead && game.IsPlayable, within: 12);
         Assert.That((Hero.circleCollider.enabled, Hero.body.isFixed, Hero.anim.group), Is.EqualTo((true, false, "Idle")));
+        Assert.That((Hero.mainSprite.color, Hero.shadow.opacity), Is.EqualTo((Color.White, 1)));
         Assert.That(game.Room.IsPointWithinRoom(Hero.Feet) && game.Screens.currentActiveelement == "Battle");
         Assert.That(CameraManager.Instance!.isOnPlayer);
     }

@@ -4,6 +4,7 @@ using System.Collections;
 public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
 {
     private const float RunAwayTime = 3, RunAwayDistance = 20, RunAwaySpeed = 5;    // seconds; units; units a second
+    private const float FadeDistance = .7f;                         // units before a wall on which he fades, or he would cross its frame
     private const string RunAwayAnimKey = "RunAway";
 
     private Routine? flight;
@@ -42,13 +43,21 @@ public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
         player.FlipLeftOrRight(angle is >= 90 and < 270 ? Direction4.Left : Direction4.Right);
         CameraManager.Instance?.StopFollow();
         player.unitSfx.PlaySound(ghoul.howlSound);
-        var start = player.Center;
+        var (start, room) = (player.Center, ZoneManager.Instance?.actualRoom);
+        float seen = 1;
         for (float elapsed = 0; elapsed < RunAwayTime;)
         {
             elapsed += Clock.delta;
             player.Object.position = AngleHelper.GetPos(start, angle, MathF.Min(RunAwaySpeed * elapsed, RunAwayDistance));
+            if (seen < 1 || room?.IsPointWithinRoom(AngleHelper.GetPos(player.Feet, angle, FadeDistance)) == false)
+                seen = MathF.Max(0, seen - Clock.delta * RunAwaySpeed / FadeDistance);
+            player.shadow.opacity = seen;
+            player.mainSprite.color = new(player.mainSprite.color, seen);
             yield return null;
         }
+        player.mainSprite.enabled = player.shadow.enabled = seen == 1;
+        player.shadow.opacity = 1;                                  // an ankh may still bring him back
+        player.vfx.ChangeColor();
         player.InvokeOnDieEvents();
     }
 }
