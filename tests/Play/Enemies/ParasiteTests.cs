@@ -142,12 +142,14 @@ public sealed class ParasiteTests : ArenaTest
     }
 
     [Test]
-    public void Five_young_run_from_a_hero_whom_they_have_killed_and_vanish()
+    public void Five_young_run_from_a_hero_whom_they_have_killed_and_vanish_behind_the_walls()
     {
         game.Hero.HardDieWithReason(DeathReasons.Parasite);
         game.RunUntil(() => World.FindAll<SlugParasiteNPC>().Count == 5, within: 2);
         game.Run(1);
-        Assert.That(World.FindAll<SlugParasiteNPC>().Select(young => Vector2.Distance(young.Object.position, lane)), Is.All.InRange(11, 13));
+        var young = World.FindAll<SlugParasiteNPC>();
+        Assert.That(young.Select(each => Vector2.Distance(each.Object.position, lane)), Is.All.InRange(11, 13));
+        Assert.That(young.Select(each => each.Get<SpriteView>()!.enabled), Is.EqualTo(young.Select(each => game.Room.IsPointWithinRoom(each.Object.position))));
         game.RunUntil(() => World.FindAll<SlugParasiteNPC>().Count == 0, within: 2.2f);
     }
 }

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>Leaves a hero whom parasites have killed, runs straight through everything, and is gone.</summary>
+/// <summary>Leaves a hero whom parasites have killed, runs straight on, and is gone behind the wall.</summary>
 public sealed class SlugParasiteNPC : Unit
 {
     private const float RunAwayTime = 3;                            // seconds
@@ -42,7 +42,11 @@ public sealed class SlugParasiteNPC : Unit
         var sound = sfx.PlaySound(Sounds.SoundClipType.Chase);
         var start = Object.position;
         float reach = PlayerManager.Inst!.parasiteSpeed * RunAwayTime / RunAwayDistance;
-        yield return Tween.Steps(RunAwayTime, passed => Object.position = Vector2.Lerp(start, end, MathF.Min(1, passed * reach)));
+        yield return Tween.Steps(RunAwayTime, passed =>
+        {
+            Object.position = Vector2.Lerp(start, end, MathF.Min(1, passed * reach));
+            mainSprite.enabled &= ZoneManager.Instance?.actualRoom?.IsPointWithinRoom(Object.position) != false;
+        });
         sfx.StopLoopingSound(sound);
         Object.Destroy();
     }
