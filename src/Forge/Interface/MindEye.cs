@@ -36,7 +36,7 @@ public sealed class MindEye() : Family(Page.Interface)
         (string Trigger, (Gaze Gaze, float Seconds)[] Frames)[] moves =
         [
             ("Up", [(Gaze.Shut, .1f), (Gaze.Wide, .3f), (Gaze.Left, .15f), (Gaze.Right, .15f), (Gaze.Wide, .3f)]),
-            ("Down", [(Gaze.Ahead, .2f), (Gaze.Shut, .5f), (Gaze.Ahead, .3f)]),
+            ("Down", [(Gaze.Shut, .5f), (Gaze.Ahead, .5f)]),
             ("Idle", [(Gaze.Left, .3f), (Gaze.Right, .3f), (Gaze.Shut, .1f), (Gaze.Ahead, .3f)]),
             ("Init", [(Gaze.Ahead, .1f)]),
         ];
