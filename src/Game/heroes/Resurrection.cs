@@ -41,14 +41,14 @@ public sealed class Resurrection : Component
         if (room == here)
         {
             player.Object.position = place;
-            FollowHere();
+            StandHere();
             UIFade.AfterBack(FinishHere);
             return;
         }
         zone.LeaveRoom();
         zone.EnterRoom(room, place, side);
         zone.ChangeAmbientLight(room.AmbientLight);                 // in the dark, or the light would jump after the fade
-        FollowHere();
+        StandHere();
         UIFade.AfterBack(FinishThere);
         GamePlayStateManager.Inst?.EnableInput();
         room.CheckComplete();
@@ -63,9 +63,11 @@ public sealed class Resurrection : Component
         return quiet.Count > 0 ? quiet[RandomHelper.Index(quiet.Count)] : visited.MinBy(room => room.enemyList.Count) ?? here;
     }
 
-    /// <summary>Moves the camera to the hero at once.</summary>
-    private void FollowHere()
+    /// <summary>Shows the hero, who is still dead, as he will stand, and moves the camera to him at once.</summary>
+    private void StandHere()
     {
+        player.mainSprite.enabled = player.shadow.enabled = true;
+        player.idleState.Start();
         if (CameraManager.Instance is not { } camera) return;
         camera.ActualRoom = ZoneManager.Instance?.actualRoom;
         camera.Init();                                              // the zoom of his death may still run
