@@ -9,6 +9,7 @@ public sealed class GrandDeath : Component
     private const float SlowScale = .25f, SlowSeconds = .5f;        // of the usual speed; real seconds
     private const float BurstPause = .11f, LongestThroes = 2.5f;    // seconds
     private const float LightRadius = 5, DustReach = 2.6f;          // units
+    private const float Before = .05f;                              // units by which his loot is drawn nearer than he is
     private const float Brightest = 1.6f, FadeTime = .9f;           // intensity of the light; seconds
     private const float DustDrag = 6;
     private static readonly Color Glare = Colors.Parse("f7f1d6");
@@ -30,6 +31,7 @@ public sealed class GrandDeath : Component
     {
         StartRoutine(SlowDown());
         StartRoutine(Throes());
+        StartRoutine(ShowLoot());
     }
 
     private IEnumerator SlowDown()
@@ -37,6 +39,18 @@ public sealed class GrandDeath : Component
         slowTime.Activate();
         yield return Wait.RealSeconds(SlowSeconds);
         slowTime.Stop();
+    }
+
+    /// <summary>Keeps his loot in front of him until he lies, or it would vanish behind him as it lands.</summary>
+    private IEnumerator ShowLoot()
+    {
+        yield return null;                                          // it begins to fall after this
+        var before = Object.Child("BeforeHim");
+        before.position = enemy.Feet - new Vector2(0, Before);
+        var loot = Room.Of(Object)!.pickableItemsContainer.GetAllBelow<PickableObject>().FindAll(thing => thing.position != thing.RestingPlace);
+        loot.ForEach(thing => thing.spriteOrder!.referenceObject = before);
+        try { yield return Wait.Until(() => enemy.diedCompletely); }
+        finally { loot.ForEach(static thing => thing.spriteOrder!.referenceObject = null); }
     }
 
     private IEnumerator Throes()
