@@ -1,5 +1,4 @@
 /// <summary>The Professor's shield. While it is up it drains his energy, pays for physical damage from it, and kills what clings to him.</summary>
-[FrameOrder(late: 1)]                                               // after a door has hidden a part of him
 public sealed class Shield : ClipListener
 {
     private const string startAnimKey = "OnActivate", disableAnimKey = "OnDisable";
