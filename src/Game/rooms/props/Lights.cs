@@ -37,6 +37,16 @@ internal static class LightExtension
         return thing;
     }
 
+    /// <summary>The light goes down while a picture plays this clip.</summary>
+    public static void SinksWith(this LightSource light, Animator picture, string clip)
+    {
+        float full = light.intensity;
+        picture.Showed += (shown, frame) =>
+        {
+            if (shown == clip) light.intensity = full * (1 - frame / (float)picture.look!.clips[clip].frames.Count);
+        };
+    }
+
     /// <summary>The light of an open fire also dances.</summary>
     private static LightFlicker FlickerOf(LightSource source, float share) => new()
     {

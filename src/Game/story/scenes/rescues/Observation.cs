@@ -70,10 +70,7 @@ internal static class Observation
             RunToPoint = run.PlaceOf(scene.Find("Marks/Route")),
         });
         professor.outline.source = idle.Get<SpriteView>();
-        professor.shield.Showed += (clip, frame) =>
-        {
-            if (clip == "Off") shielded.Get<LightSource>()!.intensity = Hum.Strength * (1 - frame / (float)professor.shield.look!.clips[clip].frames.Count);
-        };
+        shielded.Get<LightSource>()!.SinksWith(professor.shield, "Off");
         professor.shield.Raised += _ => professor.ReturnCameraToPlayer();
         professor.shield.Sounded += sound => SoundManager.PlayAt(figure.position, SoundClip.Takes(sound));
         run.Get<Animator>()!.SetFlag("Run", true);
