@@ -72,6 +72,14 @@ public class HeroWeaponTests : CombatTest
         Assert.That(lying, Has.Count.EqualTo(100).And.All.Matches<Vector2>(at => at is { X: > 8.7f and < 9.5f, Y: > 8.7f and < 9.5f }), "behind him and below");
     }
 
+    [Test]
+    public void A_shell_that_flies_behind_a_wall_is_not_seen_there()
+    {
+        Shell.Eject(Template.Get("Shells/Casing"), new(game.Room.floorVertices.Max(corner => corner.X) - .2f, 8), Direction4.Left);
+        game.Run(1);
+        Assert.That(World.Find<Shell>()!.Get<SpriteView>()!.enabled, Is.False);
+    }
+
     [TestCase(Direction4.Right, 1, 0, true)]
     [TestCase(Direction4.Right, 1, .9f, true)]
     [TestCase(Direction4.Right, 2, 0, false)]

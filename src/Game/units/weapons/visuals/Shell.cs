@@ -70,7 +70,11 @@ public sealed class Shell : Component
     private IEnumerator Arc(Vector2 way, float height, float seconds)
     {
         var from = Object.position;
-        return Tween.Steps(seconds, r => Object.position = AnimHelper.ParabolicLerp(from, from + way, height, r));
+        return Tween.Steps(seconds, r =>
+        {
+            Object.position = AnimHelper.ParabolicLerp(from, from + way, height, r);
+            spriteRenderer.enabled = Room.Of(Object)?.IsPointOnPicture(Object.position) != false;       // or it would lie in the black outside
+        });
     }
 
     [Template("Shells/Casing")] private static SceneObject Casing() => Build("Casing");
