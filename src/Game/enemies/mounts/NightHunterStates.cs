@@ -15,6 +15,7 @@ public sealed class NightHunterDisabled(NightHunter hunter) : EnemyState(hunter)
 public abstract class NightHunterFlight(NightHunter hunter, int sortingTweak) : EnemyState(hunter)
 {
     protected readonly NightHunter hunter = hunter;
+    private readonly GroundShadow shadow = hunter.shadow!.Get<GroundShadow>()!;
     private bool isAloft;
 
     public bool hasArrived { get; private set; }
@@ -34,6 +35,7 @@ public abstract class NightHunterFlight(NightHunter hunter, int sortingTweak) : 
 
     public override void Update()
     {
+        shadow.opacity = Math.Clamp(Room.Of(enemy.Object)!.roomRect.yMax - enemy.Object.localPosition.Y, 0, 1);     // none on the upper wall
         if (!isAloft || hasArrived) return;
         var way = Goal - enemy.Object.localPosition;
         float step = hunter.flySpeed * Clock.delta;
@@ -46,6 +48,7 @@ public abstract class NightHunterFlight(NightHunter hunter, int sortingTweak) : 
         enemy.agent?.enabled = true;
         enemy.damageReciever.enabled = true;
         enemy.spriteOrder.Tweak(0);
+        shadow.opacity = 1;
         hunter.Alight();
     }
 
