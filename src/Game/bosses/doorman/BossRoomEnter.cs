@@ -3,6 +3,8 @@ using System.Collections;
 /// <summary>The Doorman's entrance: the room's <see cref="BossRoomTeleport"/> plays, and in the middle of its clip he stands there.</summary>
 public sealed class BossRoomEnter : BossEntrance
 {
+    private const float ComesOut = .3f;                             // seconds
+
     private BossRoomTeleport? brt;
     private StarSpawnBoss? boss;
     private bool isMiddleReached;
@@ -34,6 +36,7 @@ public sealed class BossRoomEnter : BossEntrance
     private IEnumerator ShowBoss()
     {
         boss!.SetStartIdleState();
+        Tween.Run(this, ComesOut, share => boss.spriteRenderer.color = new(Color.White, share));
         yield return Wait.Seconds(timeToShowBoss);
         boss.SetIdleState();
     }
