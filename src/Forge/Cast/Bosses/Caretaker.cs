@@ -23,10 +23,10 @@ internal sealed class Caretaker() : Family(Atlas)
             { p => ref p.Bob, .15f, .25f, 0, -.25f, -.35f, -.2f, 0, .1f },
             { p => ref p.Stride, 1 },
         },
-        Rise = new("Rise", 350, 220, 160, 140, 140, 140, 140, 160, 300, 200)
+        Rise = new("Rise", 50, 50, 50, 200, 220, 160, 140, 140, 140, 140, 160, 300, 200)
         {
-            { p => ref p.Bob, -9.6f, -9, -7.8f, -6.2f, -4.2f, -2, .3f, .8f, -.3f, 0 },
-            { p => ref p.Jaw, 0, 0, 0, 0, 0, 0, 1, 1, 1, 0 },
+            { p => ref p.Bob, -9.9f, -9.8f, -9.7f, -9.6f, -9, -7.8f, -6.2f, -4.2f, -2, .3f, .8f, -.3f, 0 },
+            { p => ref p.Jaw, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 1, 1, 0 },
         },
         Shudder = new("Shudder", 70, 70, 70, 70)
         {
@@ -65,7 +65,8 @@ internal sealed class Caretaker() : Family(Atlas)
     private static Model House(Pose p)
     {
         var m = new Model();
-        float height = 1 + p.Bob / 10, width = p.Motion == Rise.Name ? MathF.Min(1, .55f + height) : MathF.Min(1 / MathF.Sqrt(height), 1.15f);
+        float height = 1 + p.Bob / 10, width = MathF.Min(1 / MathF.Sqrt(height), 1.15f);
+        if (p.Motion == Rise.Name) width = MathF.Min(1, MathF.Min(height * 15, .55f + height));     // it spreads from a drop
         var squash = new Vector3(width, height, width);
         Vector3 At(float x, float y, float z) => new Vector3(x, y, z) * squash + Vector3.UnitX * p.Twist * y * .03f;
         m.Blend(7, () =>
