@@ -31,6 +31,8 @@ internal static class Hall
         var arrival = scene.Find("Objects/Hall/Arrival").Get<TeleportOutPlayerEffect>()!;
         arrival.dialogueController = news;
         scene.Add<SaveRoomKeeper>();
+        // saves of older versions keep here that he was told
+        scene.Add<QuestStatusHelper>(flag => flag.questKey = "Hall.Told").OnActivate += () => StoryController.currentStory?.isToldWhereToAsk = true;
         scene.Add(new SaveRoomController { teleportPlayerEffect = arrival, lightEffect = WireLights(scene, loudspeaker) });
         int[] greeting = scene.Remarks("Late", "WorkTheLever");
         arrival.GateLifts += () => loudspeaker.Announce(greeting);  // both lines are said before the hero can reach the lever
