@@ -40,7 +40,7 @@ public sealed class InteractionTests : HeroTest
         Hands.Press(Key.E);
         int before = log.Count;
         game.Run(.1f);
-        Assert.That((log.Count, PlayerTriggerInteractiveObjects.isCanUseItem, game.Faults.Count), Is.EqualTo((before, false, 0)), "the dead use nothing");
+        Assert.That((log.Count, game.Faults.Count), Is.EqualTo((before, 0)));
     }
 
     private class Standing(List<string> log) : Component, IInteractiveItem

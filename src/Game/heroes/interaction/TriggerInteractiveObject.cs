@@ -17,7 +17,6 @@ public sealed class TriggerInteractiveObject : Component
 
     protected override void TriggerStay(Collider other)
     {
-        if (PlayerManager.instancePlayer is { isDead: true }) return;   // or what he can no longer use would stay outlined
         if (Array.IndexOf(tagsTrigger, other.tag) >= 0 && other.Object.Get<IInteractiveItem>() is { isActivate: false } item && !actionItems.Contains(item))
             actionItems.Add(item);
     }
