@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>The Doorman's entrance: the room's <see cref="BossRoomTeleport"/> plays, and in the middle of its clip he stands there.</summary>
+/// <summary>The Doorman's entrance: the room's <see cref="BossRoomTeleport"/> plays, and in the middle of its clip he comes out.</summary>
 public sealed class BossRoomEnter : BossEntrance
 {
     private const float ComesOut = .3f;                             // seconds

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>Dies like the others, but without a mind he drops on all fours and runs off, through everything.</summary>
+/// <summary>Dies like the others, but without a mind he drops on all fours, runs off through everything, and fades before the wall.</summary>
 public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
 {
     private const float RunAwayTime = 3, RunAwayDistance = 20, RunAwaySpeed = 5;    // seconds; units; units a second
