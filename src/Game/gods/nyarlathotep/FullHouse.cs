@@ -12,7 +12,7 @@ internal sealed class FullHouse
     private const int DoublesUnderCover = 2;
     private const float CameraSpeed = 3;
     private const float FirstWait = 1, FirstLook = 2, ApplauseTime = 1.8f, CueTime = 1.1f, TrapTime = .7f, LiftTime = 1.6f, LastLook = .8f;      // seconds
-    private const float LiftHeight = 9, FootlightGap = 2;           // units
+    private const float LiftHeight = 16, FootlightGap = 2;          // units
 
     /// <summary>In the order of the bill.</summary>
     private static readonly (HeroType Hero, string Template)[] Cast =
