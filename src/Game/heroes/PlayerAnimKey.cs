@@ -7,6 +7,9 @@ public static class PlayerAnimKey
     // integers and flags
     public const string FaceDirection = "FaceDirection", Die = "Death", IsReload = "IsReload";
 
+    /// <summary>Where a lunge is drawn to go, in eighths of a turn, counter-clockwise from the right.</summary>
+    public const string Slant = "Slant";
+
     // triggers
     public const string IdleSpecial = "IdleSpecial", Idle = "Idle", Run = "Run", BackwordRun = "BackwardsRun", Flip = "Flip", Melee = "Melee", Throw = "Throw",
         Fire = "Fire", Drop = "Drop", SuperShot = "SuperShot";

@@ -28,13 +28,19 @@ public sealed class ThiefTests() : HeroTest(HeroType.Thief)
         Assert.That((State, Hero.anim.speed), Is.EqualTo(("MovePlayer", 1f)));
     }
 
-    [TestCase(20), TestCase(55), TestCase(140), TestCase(310)]
-    public void Her_stab_is_seen_to_go_to_the_pointer(int degrees)
+    /// <param name="x">Pixels from her middle to where her blade is drawn.</param>
+    [TestCase(20, "Side", 19, -5), TestCase(65, "UpRight", 20, 12), TestCase(90, "Up", -5, 17), TestCase(115, "UpLeft", -19, 12)]
+    [TestCase(180, "Side", -19, -5), TestCase(245, "DownLeft", -11, -18), TestCase(270, "Down", 5, -18), TestCase(295, "DownRight", 19, -15)]
+    public void Her_stab_is_seen_to_go_from_her_blade_to_the_pointer(int degrees, string facing, int x, int y)
     {
         PointAt(AngleHelper.GetPos(Hero.Center, degrees, 2));
         Hands.Press(PointerButton.Left);
         game.RunUntil(() => Hero.Object.GetBelow<AnimationDestroy>() != null, within: .5f);
-        Assert.That(AngleHelper.FixAngle(Hero.Object.GetBelow<AnimationDestroy>()!.Object.rotation), Is.EqualTo(degrees).Within(2));
+        var trace = Hero.Object.GetBelow<AnimationDestroy>()!.Object;
+        Assert.That((AngleHelper.FixAngle(trace.rotation), Hero.anim.clip), Is.EqualTo(((float)degrees, "Melee" + facing)).Within(2));
+        float length = trace.Get<SpriteView>()!.data!.pivotX;
+        var start = (trace.position - Hero.Center) * PixelGrid.PixelsPerUnit - AngleHelper.GetPos(default, degrees, length);
+        Assert.That(Vector2.Distance(start, new(x, y)), Is.LessThan(7));
     }
 
     [TestCase("Knife_Throwing", 4, null), TestCase("Knife_Barbed", 2.5f, typeof(Bleeding)), TestCase("Knife_Sleep", 1, typeof(Stun))]

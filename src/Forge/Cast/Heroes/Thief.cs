@@ -38,8 +38,22 @@ internal sealed class Thief() : Family(Page.Scene)
         { p => ref p.Stride, 0, 1.2f, .5f, 0 },
     };
 
+    private static readonly Dictionary<int, Staging> slants = new()
+    {
+        [1] = Staging.Up with { Name = "UpRight", Yaw = Facing.Up - .95f, Spread = 0 },     // or her head hides the blade
+        [3] = Staging.Up with { Name = "UpLeft", Yaw = Facing.Up + .6f },
+        [5] = Staging.Down with { Name = "DownLeft", Yaw = Facing.Down - .6f },
+        [7] = Staging.Down with { Name = "DownRight", Yaw = Facing.Down + .6f },
+    };
+
     public override void Fill(Sketchbook book) => new HeroLook(Name, Body())
-    { Remains = Remains, Gait = HeroMotions.Run, Seconds = { ["Throw"] = .36f }, Own = { ["Melee"] = Stab, ["EnterSmoke"] = Vanish } }.AddTo(book);
+    {
+        Remains = Remains,
+        Gait = HeroMotions.Run,
+        Slants = slants,
+        Seconds = { ["Throw"] = .36f },
+        Own = { ["Melee"] = Stab, ["EnterSmoke"] = Vanish },
+    }.AddTo(book);
 
     public static Biped Body() => HeroBody.With(body =>
     {

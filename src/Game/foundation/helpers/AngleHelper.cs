@@ -99,7 +99,6 @@ public static class AngleHelper
     /// <summary>Brings an angle into range by adding or subtracting at most one full turn.</summary>
     public static float FixAngle(float a) => a < 0 ? a + 360 : a > 360 ? a - 360 : a;
 
-    [Established]
     public static Vector2 Rotate2DPoint(Vector2 point, float deg)
     {
         var (sin, cos) = MathF.SinCos(deg * ToRadians);

@@ -15,6 +15,9 @@ public sealed class ThiefMelee(Thief thief) : StandingAction(thief)
         SpendEnergy();
         if (Input.attack != Direction4.None) player.faceDirection = Input.attack;
         player.lastAttackDirection = player.faceDirection;
+        bool isLevel = player.lastAttackDirection is Direction4.Left or Direction4.Right;      // only up and down she is also drawn slantwise
+        float way = isLevel ? AngleHelper.Direction2EulerZ(player.lastAttackDirection) : AngleHelper.Vector2Angle(Input.attackVector);
+        player.anim.SetInteger(PlayerAnimKey.Slant, (int)MathF.Round(way / 45));
         Play(PlayerAnimKey.Melee, player.lastAttackDirection, Blade.parameters.AtkSpeed);
         player.unitSfx.PlaySound(thief.meleeSound);
         print("Start Melee");

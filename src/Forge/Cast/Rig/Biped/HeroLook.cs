@@ -66,6 +66,9 @@ public sealed class HeroLook(string name, Biped body)
     /// <summary>Strikes with the left hand when "Hand" is 1. Only the side view shows it: a row has room for one condition.</summary>
     public bool StrikesWithBothHands { get; init; }
 
+    /// <summary>Further sides from which a strike is drawn, by the value of "Slant".</summary>
+    public Dictionary<int, Staging> Slants { get; init; } = [];
+
     /// <summary>The reload clip raises the events for the start and end of reloading.</summary>
     public bool TellsReload { get; init; }
 
@@ -81,6 +84,7 @@ public sealed class HeroLook(string name, Biped body)
         }
         foreach (var action in Actions.Select(shared => shared with { Motion = Own.GetValueOrDefault(shared.Trigger, shared.Motion) }))
         {
+            if (action.Trigger == "Melee") AddSlants(look, book, action);
             Add(look, action.Trigger, action.Group, facing => Act(actors[facing], action, facing));
             if (action.Trigger == "Melee" && StrikesWithBothHands) AddLeftHand(look, actors[Staging.Side], action);
         }
@@ -108,6 +112,17 @@ public sealed class HeroLook(string name, Biped body)
         look.clips.Add(clip, Act(actor, melee with { Motion = melee.Motion.Mirrored("AttackLeft") }, Staging.Side));
         look.rows[^1].integer = "Hand";                             // a row that still held after the change of hands would tell its end again
         look.rows.Add(new() { kind = ParameterKind.Trigger, parameter = melee.Trigger, integer = "Hand", equals = 1, clip = clip, group = melee.Group });
+    }
+
+    /// <summary>They come before the straight ones, whose conditions hold as well.</summary>
+    private void AddSlants(LookData look, Sketchbook book, HeroClip melee)
+    {
+        foreach (var (eighth, slant) in Slants)
+        {
+            string trigger = melee.Trigger, clip = trigger + slant.Name;
+            look.clips.Add(clip, Act(new(book, $"Heroes/{name}", pose => body.Build(pose, slant)), melee, slant));
+            look.rows.Add(new() { kind = ParameterKind.Trigger, parameter = trigger, integer = "Slant", equals = eighth, clip = clip, group = melee.Group });
+        }
     }
 
     /// <summary>One clip for each facing; the side view also serves when no facing is given.</summary>
