@@ -133,6 +133,7 @@ public sealed class FloorTraps() : Family(Page.Scene)
     {
         const string name = "Traps/Sandbag";
         const int across = 22, up = 17;
+        const int fade = 44;                                        // pixels in which the rope is lost in the dark
         book.Frames(name, across, up, 3, frame => Picture.Of(2 * across, 2 * up, (x, y) =>
         {
             float away = float.Hypot((x + .5f) / across - 1, (y + .5f) / up - 1);
@@ -141,11 +142,17 @@ public sealed class FloorTraps() : Family(Page.Scene)
             return Noise.At(x, y, frame) > .55f + away * .5f - frame * .15f ? Canvas.Glow("gold", 2.6f) : Canvas.Glow("bone", x % 8 == 2 ? 1 : 1.4f);
         }));
         book.Look(name, Struck(name));
-        book.Sketch(name + "_Falling", () => StationBook.Drawn(c =>
+        book.Sketch(name + "_Falling", () =>
         {
-            c.Rope(-1, 20, 60);
-            c.Sandbag(0, -4, 11);
-        }));
+            var bag = StationBook.Drawn(c =>
+            {
+                c.Rope(-1, 20, 60);
+                c.Sandbag(0, -4, 11);
+            });
+            int top = bag.Bounds().Y;
+            return Picture.Of(bag.Width, bag.Height, (x, y) => bag[x, y] == 0 || y >= top + fade ? bag[x, y]
+                : Shapes.Veil(bag[x, y] & 0xffffff, (y - top) / (float)fade));
+        });
     }
 
     /// <summary>The floor under something that falls.</summary>
