@@ -21,6 +21,7 @@ public sealed class SkeletonZombieHidden(UnitEnemy enemy, bool breaksFloor = fal
         enemy.unitStatsManager.sightIncrWhenHidden += (PlayerManager.Inst?.sightIncr ?? 0) * Clock.delta;
         if (isAnimActive || !enemy.IsPlayerSeen()) return;
         isAnimActive = true;
+        brokenFloor?.SetParent(enemy.Object.parent);                // it stays where it is, whoever pushes the enemy
         enemy.anim.SetTrigger("Spawn");
     }
 
