@@ -121,7 +121,7 @@ public sealed class Animator : Component
         running.Add(this);
         if (keepsEnd && hasMoved && FindRow() == row && raises.GetValueOrDefault(row!.parameter) == raisesAtStart) return;
         row = null;                                                 // what is back starts its row anew
-        if (table != null) ShowFirst();
+        if (table != null && !(keepsEnd && ShowLast())) ShowFirst();
     }
 
     protected override void Disabled() => running.Remove(this);
@@ -171,6 +171,21 @@ public sealed class Animator : Component
         Begin(FindRow());
         if (clipData != null) Show();
         row = null;                                                 // its events come with the first frame that runs
+    }
+
+    /// <summary>
+    /// Shows the end of a move whose flag went up while its object was out of the scene, as in a continued zone. Returns false where the clip has to play:
+    /// one with events, since somebody may wait for them.
+    /// </summary>
+    private bool ShowLast()
+    {
+        if (FindRow() is not { kind: ParameterKind.Flag, next: null } left || FindClip(left.clip) is not { loop: false } clip) return false;
+        if (clip.frames.Exists(static shown => shown.events.Count + shown.endEvents.Count > 0)) return false;
+        Begin(left);
+        frame = clip.frames.Count - 1;
+        hasEnded = true;
+        Show();
+        return true;
     }
 
     private void Begin(AnimatorRow? next)

@@ -19,11 +19,11 @@ public sealed class AnimatorTests
         raised.Clear();
         var look = new LookData
         {
-            rows = [Row("Die", ParameterKind.Trigger), Row("Hit"), Row("Melee"), Row("Move"), Row("Rest", ParameterKind.Always)],
+            rows = [Row("Die", ParameterKind.Trigger), Row("Hit"), Row("Melee"), Row("Open"), Row("Move"), Row("Rest", ParameterKind.Always)],
             clips =
             {
                 ["Die"] = Clip(false, ("", "DieEnd")), ["Hit"] = Clip(false, ("", "HitEnd")),
-                ["Move"] = Clip(true, ("Step", "")), ["Rest"] = Clip(true, ("", "")),
+                ["Open"] = Clip(false, ("", ""), ("", "")), ["Move"] = Clip(true, ("Step", "")), ["Rest"] = Clip(true, ("", "")),
                 ["Melee"] = Clip(false, ("", ""), ("Blow", ""), ("", "End")),
             },
         };
@@ -121,5 +121,16 @@ public sealed class AnimatorTests
             animator.Object.SetActive(true);
             Frames(3);
         }
+    }
+
+    [TestCase("Open", true), TestCase("Hit", false)]
+    public void What_keeps_its_end_shows_it_when_its_flag_went_up_outside_the_scene_unless_somebody_may_wait_for_events(string flag, bool isOver)
+    {
+        animator.keepsEnd = true;
+        animator.Object.SetActive(false);
+        animator.SetFlag(flag, true);
+        animator.Object.SetActive(true);
+        Frames(1);
+        Assert.That((animator.clip, animator.isOver), Is.EqualTo((flag, isOver)));
     }
 }

@@ -111,6 +111,21 @@ public sealed class ContinueTests
         }
     }
 
+    [Test]
+    public void What_an_errand_has_opened_stands_open_when_the_hero_comes_back_to_a_saved_zone()
+    {
+        using var game = StagedRooms.InStory("Registry");
+        var errand = StagedRooms.Find("Registry")!;
+        errand.isVisited = true;
+        errand.Object.GetBelow<MiniQuestHelper>(inactive: true)!.ActivateMiniQuest();
+        game.State.SaveCurrentZoneProgress();
+        game.RestartAndContinue();
+        game.Zone.JumpToRoom(StagedRooms.Find("Registry")!);
+        game.Step();
+        var lid = new ErrandPlayer(game).Find("Props/Registry/Chest").Get<Animator>()!;
+        Assert.That((lid.clip, lid.isOver), Is.EqualTo(("Open", true)));
+    }
+
     [TestCase(0, 50), TestCase(70, 70)]
     public void Every_start_leaves_at_least_half_of_the_mind(float saved, float restored)
     {
