@@ -135,6 +135,11 @@ public sealed class CaretakerTests : GameTest
             Is.EqualTo(new[] { nameof(BossShoggoth) }));
         Assert.That((Boss.diedCompletely, Boss.spriteRenderer.sortingLayer), Is.EqualTo((true, (SortingLayer)"MonsterRemnants")));
         Assert.That(ZoneSaveHelper.GetRoomSaveDataOfRoom(game.Room).pickableItems.Select(lying => lying.itemId), Does.Contain("Crystal_Dagon"));
+
+        Ear.Forget();
+        game.Zone.JumpToRoom(game.Room);
+        game.Run(1.5f);
+        Assert.That(Ear.Heard, Has.None.Contains("Die"), "nobody dies again when the hero comes back");
     }
 
     private void BeginFight()

@@ -120,6 +120,7 @@ public sealed class TentacleDeath(UnitEnemy arm) : MassDeath(arm, "Death", "OnDe
 
     public override void OnDeathEnd()
     {
+        enemy.anim.ResetTrigger("Death");                           // or it would be heard dying whenever the hero comes back
         enemy.spriteRenderer.enabled = false;
         enemy.diedCompletely = true;
     }
