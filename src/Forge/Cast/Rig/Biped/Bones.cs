@@ -8,6 +8,7 @@ internal sealed class Bones
     private const float AnkleHeight = 1.5f;                         // pixels
     private const float KickedBack = .35f;                          // share of a lifted foot's height, seen from behind
     private const float Tucked = 1.7f;                              // radians: in a roll away from the viewer the face would be seen upside down
+    private const float Sooner = .9f;                               // radians by which the body comes up sooner in such a roll, or the head would hide it
     private readonly Biped body;
     private readonly Pose pose;
     private readonly Staging staging;
@@ -28,7 +29,7 @@ internal sealed class Bones
         Trunk = Matrix4x4.CreateScale(1, 1 - pose.Empty * .75f, 1) * Turned(Hips, pose.Twist, bend, pose.Tilt);
         Collar = Vector3.Transform(new(0, body.Torso, 0), Trunk);
         var skull = Collar + new Vector3(0, MathF.Cos(bend * 1.2f), MathF.Sin(bend * 1.2f)) * (body.Neck + body.Head * .7f) * (1 - pose.Empty);
-        float tuck = staging == Staging.Up ? Tucked * (1 - MathF.Cos(pose.Spin)) / 2 : 0;
+        float tuck = staging == Staging.Up ? Tucked * (1 - MathF.Cos(Rolled)) / 2 : 0;
         Head = Turned(skull, pose.Look + staging.Face, pose.Nod + pose.Lean * .4f - .12f + tuck, body.Askew + pose.Tilt);
         Tool = Turned(Hand(1), staging.ToolYaw + pose.Swing, pose.Tool + staging.ToolPitch * MathF.Max(0, MathF.Cos(pose.Tool * 1.5f)), 0);
     }
@@ -81,8 +82,10 @@ internal sealed class Bones
         return Turned(place, 0, -pose.Fall, 0) * Matrix4x4.CreateRotationY(staging.ToolYaw * .7f * MathF.Abs(lying));
     }
 
+    private float Rolled => pose.Spin + (staging == Staging.Up ? Sooner * MathF.Max(0, -MathF.Sin(pose.Spin)) : 0);
+
     private Matrix4x4 Rolling() =>
-        Matrix4x4.CreateTranslation(-Hips - new Vector3(0, 1.5f, body.Torso * .4f)) * Turned(new(0, body.Torso * .9f, 0), 0, pose.Spin, 0);
+        Matrix4x4.CreateTranslation(-Hips - new Vector3(0, 1.5f, body.Torso * .4f)) * Turned(new(0, body.Torso * .9f, 0), 0, Rolled, 0);
 
     private static Vector3 AboveFloor(Vector3 at) => at with { Y = MathF.Max(at.Y, AnkleHeight) };
 
