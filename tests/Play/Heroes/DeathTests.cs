@@ -46,14 +46,15 @@ public sealed class DeathTests : HeroTest
     }
 
     [Test]
-    public void The_light_in_which_he_goes_stands_where_he_lies_and_he_comes_back_with_the_picture()
+    public void He_vanishes_as_the_light_falls_on_him_and_comes_back_with_the_picture()
     {
         Wear("Ankh");
         Hero.DebugDie(DamageType.Physical);
         game.RunUntil(() => World.Find<TeleportAnimationHelper>() != null, within: 3);
         Assert.That(World.Find<TeleportAnimationHelper>()!.Object.position, Is.EqualTo(Hero.Center));
-        game.RunUntil(() => World.Find<TeleportAnimationHelper>() == null, within: 2);
-        Assert.That((Hero.isDead, Hero.mainSprite.enabled), Is.EqualTo((true, true)), "he is missing as the picture comes back");
+        Assert.That(Hero.mainSprite.enabled, Is.False, "he gets up in plain sight");
+        game.RunUntil(() => Hero.mainSprite.enabled, within: 1);
+        Assert.That(Hero.isDead, "he is missing as the picture comes back");
     }
 
     [TestCase(false), TestCase(true)]
