@@ -16,6 +16,7 @@ internal static class Fallen
 
     public static readonly Motion Death = new(Deaths.OnBack)
     {
+        { p => ref p.Limp, .05f, .1f, .2f, .3f, Lying, 1 },         // he drops nothing on the way down, or his hat would cover his face
         { p => ref p.Fall, 0, .25f, .7f, 1.25f, 0 },
         { p => ref p.Crouch, 0, .15f, .2f, .1f, -.04f },
         { p => ref p.SpreadLeft, .6f, .9f, 1.1f, 1, .9f, .3f },
