@@ -4,8 +4,10 @@
 /// </summary>
 public sealed class HeroShowsThrough : Component
 {
+    /// <summary>A fainter foe hides nobody, and an outline or a remark would give it away.</summary>
+    internal const byte SeenThrough = 128;
+
     private const int AboveItsParts = 20;                           // steps of the sorting order
-    private const byte SeenThrough = 128;                           // a fainter foe hides nobody, and the outline would give it away
     private static readonly Color Pale = Colors.Parse("f0e6c8");
 
     private UnitEnemy enemy = null!;

@@ -186,6 +186,22 @@ public sealed class RemarkTests : ArenaTest
     }
 
     [Test]
+    public void Nothing_is_said_by_who_has_sunk_into_the_floor()
+    {
+        game.Hero.invulnerability.Hold(this);
+        var lodgers = game.Spawn("BigShoggoth", lane + new Vector2(3, 0));
+        game.Run(2);
+        game.Hero.invisibility.Hold(this);
+        GameUIMessages.DisplayUnitText("Good evening.", Color.White, lodgers.Get<UnitMessages>()!.anchorMessage!);
+        var panel = Panels.Find(panel => panel.textView.text == "Good evening.")!;
+        game.Step();
+        Assert.That(panel.area.IsEmpty, Is.False);
+        game.RunUntil(() => !lodgers.spriteRenderer.enabled, within: 3);
+        game.Step();
+        Assert.That(panel.area.IsEmpty);
+    }
+
+    [Test]
     public void A_remark_that_came_in_the_dark_stands_at_its_speaker_when_the_picture_comes_back()
     {
         var speaker = Template.Get("Figures/Relative").Make(game.Room.Object, lane);

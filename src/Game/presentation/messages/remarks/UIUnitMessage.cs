@@ -80,8 +80,8 @@ public sealed class UIUnitMessage : Component
     }
 
     /// <summary>
-    /// Stays with its speaker, whoever runs into it, and turns glassy over a fight. While he is out of the picture it is hidden, or it would seem to be
-    /// somebody else's.
+    /// Stays with its speaker, whoever runs into it, and turns glassy over a fight. While he hides or is out of the picture it is not shown, or it would
+    /// seem to be somebody else's.
     /// </summary>
     /// <param name="texts">What it must not cover, in pixels of the picture, y upwards. Its own place is added.</param>
     /// <param name="heads">The same of all who may seem to say it.</param>
@@ -96,7 +96,7 @@ public sealed class UIUnitMessage : Component
         }
         var (top, feet) = (PixelOf(anchor.Get<AnchorInView>()?.head ?? anchor.position), PixelOf(FeetOf(anchor)));
         var head = IsSeen(top) ? top : PixelOf(anchor.position);
-        bool isSeen = IsSeen(head) || IsSeen(feet);
+        bool isSeen = (IsSeen(head) || IsSeen(feet)) && !IsHiding(anchor);
         var speaker = head.ToPoint();
         bool wasAtEdge = isAtEdge;
         isAtEdge = head != top;
@@ -141,6 +141,10 @@ public sealed class UIUnitMessage : Component
         anchor.parent?.Get<UnitEnemy>()?.spriteRenderer ?? anchor.parent?.Get<UnitPlayer>()?.mainSprite ?? anchor.parent?.GetBelow<SpriteView>();
 
     private static bool IsSeen(Vector2 pixel) => pixel.X >= -HalfBody && pixel.X <= Ui.pixels.X + HalfBody && pixel.Y >= 0 && pixel.Y <= Ui.pixels.Y;
+
+    /// <summary>Whether the speaker has sunk into the floor or vanished in smoke. Last words stay, whatever is left of him.</summary>
+    private static bool IsHiding(SceneObject anchor) =>
+        anchor.parent?.Get<UnitEnemy>() is { isDead: false, spriteRenderer: { isRunning: false } or { color.A: < HeroShowsThrough.SeenThrough } };
 
     private static Vector2 PixelOf(Vector2 place) => Vector2.Round(Ui.FromWindow(CameraView.main!.ToScreen(place)) / Ui.UnitsPerPixel);
 
