@@ -95,7 +95,10 @@ public sealed class UIUnitMessage : Component
             area = default;
         }
         var (top, feet) = (PixelOf(anchor.Get<AnchorInView>()?.head ?? anchor.position), PixelOf(FeetOf(anchor)));
-        var head = IsSeen(top) ? top : PixelOf(anchor.position);
+        bool fits = offset is not { } above || top.Y + above.Y + area.Height <= Ceiling(area.X, area.Width);
+        // as the camera leaves him it stays at the picture's edge, or it would blink to below his feet first
+        bool isLeft = !IsSeen(top) || !fits && CameraManager.Instance is { isOnPlayer: false };
+        var head = isLeft ? PixelOf(anchor.position) : top;
         bool isSeen = (IsSeen(head) || IsSeen(feet)) && !IsHiding(anchor);
         var speaker = head.ToPoint();
         bool wasAtEdge = isAtEdge;
