@@ -103,7 +103,8 @@ public sealed class ZombieBossOctopusDeath(ZombieBossOctopus lung) : SpawningDea
 
     private IEnumerator Vanish()
     {
-        yield return Wait.Seconds(DestroyDelayTime);
+        var view = lung.spriteRenderer;
+        yield return Tween.Steps(DestroyDelayTime, gone => view.color = view.color with { A = (byte)(255 * (1 - gone)) });
         lung.DestroyDie();
     }
 }
