@@ -126,6 +126,18 @@ public sealed class DagonTests() : GodTest(LegenderyInfoItemDatabase.BossesType.
     }
 
     [Test]
+    public void The_navys_answer_takes_the_place_of_its_call()
+    {
+        StartFight();
+        BreakAll();
+        WalksUpTo(World.Find<DagonRadioController>()!);
+        Assert.That(new SeenInterface().Texts, Has.Some.Contains("Come to the radio"));
+        game.Press(Key.E);
+        game.Run(.3f);
+        Assert.That(new SeenInterface().Texts, Has.Some.Contains("hold it still").And.None.Contains("Come to the radio"));
+    }
+
+    [Test]
     public void The_clock_and_a_win_wait_for_the_heros_resurrection()
     {
         StartFight();

@@ -153,6 +153,7 @@ internal static class HarbourOffice
         use.OnUse += () =>
         {
             light.isOn = false;
+            orders.Hush();                                          // the answer needs their place
             Say(orders, 1);
         };
         controller.OnKillDagon += scene.Runs("Sonar", at: controller.dagonAcnhor).Run;

@@ -19,4 +19,11 @@ public sealed class QuestMessageHelper : Component
     {
         if (messages.Length > 0) PlayMessages(RandomHelper.Index(messages.Length));
     }
+
+    /// <summary>Ends the remarks that still stand there, such as a call that has been answered.</summary>
+    public void Hush()
+    {
+        foreach (var remark in World.FindAll<UIUnitMessage>(inactive: true))
+            if (remark.anchor == (messageAnchor ?? Object)) remark.Object.SetActive(false);
+    }
 }

@@ -39,11 +39,10 @@ internal static class Niche
             var words = !wall.isActive ? shivers : HasChisel ? call : wishes;
             turn = words == subject ? turn + 1 : 0;                 // the first remark is about what he needs next
             subject = words;
-            words.messageAnchor!.SetActive(true);
             words.PlayMessages(turn % words.messages.Length);
             mumble.Run();
         };
-        scene.Key("Niche.Chisel").OnActivate += () => call.messageAnchor!.SetActive(false);         // it has been answered
+        scene.Key("Niche.Chisel").OnActivate += call.Hush;
     }
 
     private static void TheWallComesDown(StagedScene scene, QuestItemWall wall, Immured man)
