@@ -51,14 +51,14 @@ public static class BossDown
     public static SceneObject WayOutAt(this StagedScene scene, SceneObject piece, Vector2 reach, string[] calls, string dialogue, Action then)
     {
         var outline = piece.Add(new SpriteOutline { color = PickableObject.Gold });
+        var voice = scene.Says(piece, calls);
         var spot = piece.Child("Way out", part =>
         {
             part.tag = Tags.RoomItem;
             part.layer = PropTemplates.Low;
             part.Add(new BoxCollider { size = reach, isTrigger = true });
-            part.Add(new QuestDialogObject { outline = outline, dialogue = scene.Event(dialogue), events = [new(IAnswerCallback.Open, then)] });
+            part.Add(new QuestDialogObject { outline = outline, dialogue = scene.Event(dialogue), events = [new(IAnswerCallback.Open, voice.Hush + then)] });
         });
-        var voice = scene.Says(piece, calls);
         int said = 0;
         spot.Add(new QuestWaitAction { waitSeconds = CallPause, isLoop = true }).OnWait += () =>
         {
