@@ -40,7 +40,7 @@ public sealed class DoorExitZone : Component
         framed.mainSprite.mask = before;
         if (!isLeaving) return;
         framed.mainSprite.enabled = before.Intersects(Body);        // what clings to him vanishes with him
-        framed.shadow.enabled = before.Contains(Point.Zero);
+        framed.shadow.enabled = before.Contains(new Vector2(way.X, -way.Y) * Body.Right);   // sooner than he, or it would lie on the frame
     }
 
     /// <summary>He has arrived in the next room, or the door is shut.</summary>
