@@ -144,10 +144,10 @@ public sealed partial class ZoneManager
         shownRoom?.Deactivate();
     }
 
-    /// <summary>A death and the way out of the zone have fades of their own.</summary>
+    /// <summary>The way out of the zone and a death have fades of their own. A mad Ghoul's, or one with an ankh, only begins after the arrival.</summary>
     private static void FadeBack()
     {
-        if (!Player.isDead && !IsLeavingZone) UIFade.Back();
+        if (GamePlayStateManager.Inst is not { getPlayerState: GamePlayStateManager.PlayerState.Die } && !IsLeavingZone) UIFade.Back();
     }
 
     /// <summary>Every few new rooms of a prologue or chapter make a checkpoint.</summary>
