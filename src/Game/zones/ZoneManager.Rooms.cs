@@ -144,7 +144,7 @@ public sealed partial class ZoneManager
         shownRoom?.Deactivate();
     }
 
-    /// <summary>The way out of the zone and a death have fades of their own. A mad Ghoul's, or one with an ankh, only begins after the arrival.</summary>
+    /// <summary>The way out of the zone and a death have fades of their own. A death's may begin after the arrival, as when parasites leave first.</summary>
     private static void FadeBack()
     {
         if (GamePlayStateManager.Inst is not { getPlayerState: GamePlayStateManager.PlayerState.Die } && !IsLeavingZone) UIFade.Back();
