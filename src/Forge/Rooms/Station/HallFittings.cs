@@ -169,6 +169,6 @@ public sealed class HallFittings() : Family(Page.Scene)
             foreach (int x in new[] { 1, 4, 7 }) cat.Box("gold", 1.2f, x, 7, 1, 4);
             cat.Map(-10, 3, "w.....w.", "ww...ww.", "wwwvwww.", "wwwwwwwv", "wuuwuuwv", "wwwswwwv", ".ooooov.");
             cat.Line("gold", 2.4f, 8, 3, frame == 3 ? 9 : 6, -4, 2);
-        }), -72, -48);
+        }), -Beside, -Below);
     }
 }
