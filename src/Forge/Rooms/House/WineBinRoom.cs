@@ -24,7 +24,7 @@ public sealed class WineBinRoom() : Furnishing("WineBin")
             c.Cask(-14, 18, 14);
             c.Cask(14, 18, 14);
             for (int x = -29; x < 30; x += 29) c.Cask(x, -7, 14);
-            c.Lantern(38, 38);
+            c.Lantern(33, 27);
         }, Lamp);
         Low("Bottles", 2, 1, c =>
         {
