@@ -34,7 +34,7 @@ public sealed class OublietteRoom() : Furnishing("Oubliette")
             < 1.4f => Tone("stone", 3.6f),
             _ => i is 6 or 19 || j is 1 or 16 or 30 or 43 ? Tone("stone", 3.2f) : 0,
         });
-        c.Chain(15, 58, 15, 84);
+        c.Chain(15, 58, 15, 94);
     }
 
     private static void Prisoner(Canvas c)
