@@ -93,7 +93,7 @@ public abstract partial class UnitPlayer
         if (stats.mind.Value <= 0) stats.SetStatValue(UnitStat.Mind, stats.mind.ValueUnmodified + 1 - stats.mind.Value);
         ChangeState(idleState);
         stats.mind.Refresh();
-        mainSprite.enabled = shadow.enabled = true;
+        Show(true);
         body.isFixed = false;
         deadCollider?.SetActive(false);
     }

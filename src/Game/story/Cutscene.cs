@@ -65,8 +65,7 @@ public sealed class Cutscene
     private void ShowHidden(bool isShown)
     {
         if (hidden is not { exists: true }) return;
-        hidden.mainSprite.enabled = isShown;
-        hidden.shadow.enabled = isShown;
+        hidden.Show(isShown);
         (hidden as Professor)?.shield.Object.SetActive(isShown);
     }
 }

@@ -55,7 +55,7 @@ public sealed class GhoulDeath(GhoulPC ghoul) : DiePlayer(ghoul)
             player.mainSprite.color = new(player.mainSprite.color, seen);
             yield return null;
         }
-        player.mainSprite.enabled = player.shadow.enabled = seen == 1;
+        player.Show(seen == 1);
         player.shadow.opacity = 1;                                  // an ankh may still bring him back
         player.vfx.ChangeColor();
         player.InvokeOnDieEvents();
