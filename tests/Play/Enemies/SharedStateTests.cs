@@ -33,17 +33,6 @@ public sealed class SharedStateTests : ArenaTest
         Assert.That(foe.currentState, Is.SameAs(next));
     }
 
-    [TestCase(2, false), TestCase(2.1f, true), TestCase(-6, true), TestCase(6.1f, false)]
-    public void A_volley_needs_its_distance_and_goes_to_the_side_of_the_hero(float right, bool begins)
-    {
-        var foe = Foe(right);
-        foe.currentState!.AddLinks(new BigConstructAOE(foe, minShotRange: 2, maxShotRange: 6, [foe.Object], aoeChance: 100));
-        Assert.That(foe.currentState.ChangeStateIfPossible(), Is.EqualTo(begins));
-        foe.SetAnimationEvent("AttackTrigger");
-        Assert.That(World.FindAll<Bullet>().Select(shot => MathF.Abs(shot.Object.rotation)),
-            Is.EqualTo(begins ? new[] { right > 0 ? 180f : 0 } : []).Within(.01f));
-    }
-
     [Test]
     public void A_timed_chase_gives_up_in_time_and_far_from_the_hero()
     {

@@ -43,3 +43,42 @@ public sealed class NewCultistFlamethrower : UnitEnemy
         Begin(idle, death: new CommonDeath(this), calm: idle, hit, rage);
     }
 }
+
+/// <summary>Comes well within the reach of its flame, and waits there for the rest of the run.</summary>
+public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : ShootingPointChase(enemy)
+{
+    private const float ShareOfReach = 0.85f;
+
+    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
+
+    protected override float Distance => enemy.rangedParameters.AtkRange * ShareOfReach;
+    protected override bool IsInPlace => enemy.IsPlayerInShootArea() || enemy.IsPlayerInMeleeRange();
+
+    /// <summary>The walk clip ends only where the path ends; otherwise the cultist would slide on with still legs.</summary>
+    public override void SetAnimEvent(string eventName)
+    {
+        if (eventName == "OnMoveEnd") MoveLegs();
+    }
+
+    protected override void TakeDetour()
+    {
+        base.TakeDetour();
+        chaseTime = -Pursuit.DetourTime;
+    }
+}
+
+/// <summary>Fires one jet of flame straight ahead.</summary>
+public sealed class CultistFlamethrowerShoot(UnitEnemy enemy, SceneObject[] shootPositions) : FlagState(enemy, "RangedAttack", null, "OnRangedAttackEnd")
+{
+    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
+
+    protected override float Speed => enemy.rangedParameters.AtkSpeed;
+    protected override bool GivesUp => !enemy.IsPlayerSeen();
+
+    public override void Start()
+    {
+        base.Start();
+        var (barrel, side) = enemy.Aim(shootPositions);
+        enemy.Shoot(barrel, side);
+    }
+}

@@ -42,26 +42,3 @@ public abstract class KindlingChase(UnitEnemy enemy, float distance, bool checkP
 
     protected virtual void Kindle(bool isOn) => enemy.anim.SetFlag("Kindle", isOn);
 }
-
-/// <summary>Comes well within the reach of its flame, and waits there for the rest of the run.</summary>
-public sealed class CultistFlamethrowerChase(UnitEnemy enemy) : ShootingPointChase(enemy)
-{
-    private const float ShareOfReach = 0.85f;
-
-    public override bool isCanTransition => enemy.IsPlayerSeen() && !enemy.IsPlayerInShootArea();
-
-    protected override float Distance => enemy.rangedParameters.AtkRange * ShareOfReach;
-    protected override bool IsInPlace => enemy.IsPlayerInShootArea() || enemy.IsPlayerInMeleeRange();
-
-    /// <summary>The walk clip ends only where the path ends; otherwise the cultist would slide on with still legs.</summary>
-    public override void SetAnimEvent(string eventName)
-    {
-        if (eventName == "OnMoveEnd") MoveLegs();
-    }
-
-    protected override void TakeDetour()
-    {
-        base.TakeDetour();
-        chaseTime = -Pursuit.DetourTime;
-    }
-}

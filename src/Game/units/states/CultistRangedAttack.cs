@@ -48,19 +48,3 @@ public sealed class CultistRangedAttack(UnitEnemy enemy, SceneObject[] shootPosi
         return false;
     }
 }
-
-/// <summary>Fires one jet of flame straight ahead.</summary>
-public sealed class CultistFlamethrowerShoot(UnitEnemy enemy, SceneObject[] shootPositions) : FlagState(enemy, "RangedAttack", null, "OnRangedAttackEnd")
-{
-    public override bool isCanTransition => enemy.IsPlayerSeen() && enemy.IsPlayerInShootArea();
-
-    protected override float Speed => enemy.rangedParameters.AtkSpeed;
-    protected override bool GivesUp => !enemy.IsPlayerSeen();
-
-    public override void Start()
-    {
-        base.Start();
-        var (barrel, side) = enemy.Aim(shootPositions);
-        enemy.Shoot(barrel, side);
-    }
-}
