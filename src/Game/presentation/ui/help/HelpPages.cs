@@ -19,7 +19,7 @@ public static class HelpPages
 {
     [TextId] private const int Moving = 9020, Fighting = 9021, Things = 9022, TheMind = 9023;
     [TextId] private const int Walk = 9030, UseThings = 9031, ShowMap = 9032, Pause = 9033, ShowHelp = 9034, SealedDoors = 9035;
-    [TextId] private const int Bag = 9040, Belt = 9041, OtherWeapon = 9042, Money = 9043, Luggage = 9044, Errands = 9045;
+    [TextId] private const int Bag = 9040, Belt = 9041, OtherWeapon = 9042, Money = 9043, Luggage = 9044, Errands = 9045, Curses = 9046;
     [TextId] private const int Calm = 9050, Shaken = 9051, Lost = 9052, LostGhoul = 9053;
     [TextId] private const int Shoot = 9060, ReloadEarly = 9061, Roll = 9062, Cane = 9063, Throw = 9064, Energy = 9065;
     [TextId] private const int Mine = 9066, SuperShot = 9067, Shield = 9068, Stab = 9069, Knife = 9070, Smoke = 9071;
@@ -47,7 +47,7 @@ public static class HelpPages
             new(Pause, Escape), new(ShowHelp, Help), new(SealedDoors)),
         new(Fighting, [.. Fights[hero], OwnWeaponOf(HeroPropertyManager.GetHeroProperty(hero)!), new(Energy) { TouchText = TapRings }]),
         new(Things, new(Bag, InputActionType.Inventory), new(Belt, Belt1, Belt2, Belt3, Belt4) { TouchText = TapBelt }, new(OtherWeapon, SwapWeapon),
-            new(Money) { Picture = "Icons/Gold_Tooth" }, new(Luggage) { Picture = "Icons/Luggage_Ticket" }, new(Errands, Map)),
+            new(Money) { Picture = "Icons/Gold_Tooth" }, new(Luggage) { Picture = "Icons/Luggage_Ticket" }, new(Errands, Map), new(Curses)),
         new(TheMind, new(Calm) { Picture = "Ui/Mind_0" }, new(Shaken) { Picture = "Ui/Mind_3" },
             new(hero == HeroType.Ghoul ? LostGhoul : Lost) { Picture = "Ui/Mind_5" }),
     ];
