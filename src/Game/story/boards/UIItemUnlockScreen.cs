@@ -1,6 +1,6 @@
 using GamePlayEvents;
 
-/// <summary>The ticket press: all things that stay out of chests and shops until they have been found once. The found ones come first.</summary>
+/// <summary>The ticket press: all things that stay out of chests until they have been found once. The found ones come first.</summary>
 public sealed class UIItemUnlockScreen : Component, IScreenInit, IScreenShow, IScreenDisable
 {
     [TextId] private const int TitleText = 4002, NoteText = 4003;
