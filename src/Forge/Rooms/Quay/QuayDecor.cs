@@ -85,7 +85,7 @@ public sealed class QuayDecor() : Family(Chandlery.Page)
     /// <summary>A dropped sail: a triangle with seams, creases and one patch.</summary>
     private static Picture Sail(int width, int height, string cloth, float step) => Picture.Of(width, height, (x, y) =>
     {
-        float crease = Noise.Smooth((x + y * 2) / 9f, y / 30f, width), inside = MathF.Min(MathF.Min(y - 2 - (width - x) * .7f * height / width,
+        float crease = Noise.Smooth((x + y * 2) / 9f, y / 30f, width), inside = MathF.Min(MathF.Min(y - 2 - (width - x) * height / (float)width,
             height - 4 - y - x * .12f), (width - 4 - x - y * .2f) * .8f) + crease * 3;
         if (inside < 0 || x < 2) return 0;
         if (inside < 2) return inside < 1 ? Tone("stone", .2f) : Tone("bone", 1.3f);
