@@ -14,7 +14,7 @@ public sealed class HoldRoom() : Furnishing("Hold", Chandlery.Page)
         Tall("Cargo", 3, 1, Cargo);
         Low("Gun", 2, 1, c => c.Sculpt(Gun));
         Hung("Hammock", c => c.Relief(Hammock));
-        Flat("Powder", Decals.Patch(170, 120, 6, .72f, Palette.Of("stone", 1), Palette.Of("stone", 0), Palette.Of("stone", 0)));
+        Flat("Powder", Decals.Patch(170, 120, 19, .72f, Palette.Of("stone", 1), Palette.Of("stone", 0), Palette.Of("stone", 0)));
     }
 
     private static uint Ribs(int x, int y)
