@@ -4,6 +4,8 @@ namespace Forge;
 [InEveryZone]
 public sealed class Stains() : Family(Page.Scene)
 {
+    private const uint ThinSoot = 0xa0ffffff;                       // a mask for its opacity
+
     private static readonly uint[] Blood = [Palette.Of("red", 0), Palette.Of("red", 0), Palette.Of("red", 1)], Soot = [Palette.Ink, Palette.Of("stone", 0)];
     private static readonly uint Chalk = Palette.Of("coat", 2), PaleChalk = Palette.Of("coat", 3), Dried = Palette.Of("red", 1), Fresh = Palette.Of("red", 2);
 
@@ -46,9 +48,9 @@ public sealed class Stains() : Family(Page.Scene)
         return stain;
     }
 
-    /// <summary>Clears every second pixel at the rim, so that the ground shows through.</summary>
+    /// <summary>Lets the ground show through, at the rim between every second pixel. An opaque patch would look like a hole.</summary>
     private static Picture Dithered(Picture patch) => Picture.Of(patch.Width, patch.Height, (x, y) =>
-        patch[x, y] == (Picture.Solid | Soot[1]) || (x + y) % 2 == 0 ? patch[x, y] : 0);
+        patch[x, y] == (Picture.Solid | Soot[1]) || (x + y) % 2 == 0 ? patch[x, y] & ThinSoot : 0);
 
     private static Picture Running(int width, int height, int seed) => Picture.Of(width, height, (x, y) =>
     {
