@@ -8,6 +8,7 @@ namespace Desktop;
 internal sealed class SpritePainter(Brush brush, Pages pages)
 {
     private const int WaterLine = 3;                                // pixels above the foot
+    private const int LitStep = 4;                                  // pixels of a surface with one light; a tile holds a whole number of steps
     private static readonly Color UnderWater = new(70, 110, 180, 120);
     private static readonly Vector2[] Around = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1), new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)];
     private readonly SpriteBatch batch = brush.Batch;
@@ -20,7 +21,8 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
         var foot = FootOf(view);
         if (view.outline is { } line)
             foreach (var side in Around) Put(view, data, foot + side * view.outlineWidth, Brush.Flat(line));
-        Put(view, data, foot, view.flash is { } flat ? Brush.Flat(flat) : brush.Lit(view, view.color, foot, view.darkest));
+        if (view is { isSurface: true, flash: null, mask: null }) PutSurface(view, data, foot);
+        else Put(view, data, foot, view.flash is { } flat ? Brush.Flat(flat) : brush.Lit(view, view.color, foot, view.darkest));
     }
 
     /// <summary>One who stands in water: his lowest rows are seen through it.</summary>
@@ -70,6 +72,14 @@ internal sealed class SpritePainter(Brush brush, Pages pages)
     public static Rectangle SourceOf(SpriteData data) => new(data.x, data.y, data.width, data.height);
 
     private static Vector2 FootOf(SpriteView view) => PixelGrid.ToPixels(view.Object.position).ToVector2();
+
+    private void PutSurface(SpriteView view, SpriteData data, Vector2 foot)
+    {
+        int reach = (data.width / LitStep + 1) * LitStep;
+        for (int x = -reach; x < reach; x += LitStep)
+            Put(view, data, foot, brush.Lit(view, view.color, foot + new Vector2(x + LitStep / 2, 0), view.darkest),
+                new(x, -data.height, LitStep, 2 * data.height));
+    }
 
     private void Put(SpriteView view, SpriteData data, Vector2 foot, Color color, Rectangle? part = null)
     {

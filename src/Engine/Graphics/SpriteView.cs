@@ -56,6 +56,9 @@ public sealed class SpriteView : View, IPicture
     public float darkest = ForActors;
     public const float ForActors = .78f, ForProps = .66f;
 
+    /// <summary>Whether light changes along its width. Else the joints of a smooth surface that lies in several pieces would show.</summary>
+    public bool isSurface;
+
     /// <summary>Fills the whole shape with one colour, as on a hit; null for none.</summary>
     public Color? flash;
 

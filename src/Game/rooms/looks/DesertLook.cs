@@ -13,7 +13,6 @@ internal static class DesertLook
 
     [Template("Props/Obelisk")] private static SceneObject Obelisk() => Stand("Obelisk", Tall, PostShadow);
     [Template("Props/Masonry")] private static SceneObject Masonry() => Heap("Masonry", Tall);
-    [Template("Props/Dune")] private static SceneObject Dune() => Joined("Dune", Low);
     [Template("Props/OilBowl")] private static SceneObject OilBowl() => Stand("OilBowl", Low, SmallShadow).With(Oil).Crackling();
 
     [Template("Decor/WallBowl")] private static SceneObject WallBowl() => OnWall("Decor/WallBowl").With(Oil with { Below = Lights.OnWall });
@@ -24,6 +23,14 @@ internal static class DesertLook
     [Template("Decor/RubyLamp")] private static SceneObject RubyLamp() => OnWall("Walls/Darkroom/Lamp").With(Ruby);
     [Template("Objects/Footprints")] private static SceneObject Footprints() => Lie("Objects/Footprints");
     [Template("Objects/SunDisc")] private static SceneObject SunDisc() => Lie("Objects/SunDisc").Underfoot(FloorType.Stone);
+
+    [Template("Props/Dune")]
+    private static SceneObject Dune()
+    {
+        var dune = Joined("Dune", Low);
+        dune.Get<SpriteView>()!.isSurface = true;
+        return dune;
+    }
 
     /// <summary>Sand that flies to the right through all of the room that is seen.</summary>
     [Template("Objects/FlyingSand")]
