@@ -96,19 +96,6 @@ public sealed class MessageTests : StageTests
     }
 
     [Test]
-    public void A_bubble_turns_pale_while_the_camera_carries_it_under_a_bosss_name()
-    {
-        UIBossHealth.Inst!.ShowHealth(new() { name = Localization.LocalizationInterface.fullHealth, limitHp = 1 });
-        GameUIMessages.DisplayBubbleText("Immune to stunning", CameraView.main!.ToWorld(new(Ui.window.X / 2, 0)));
-        game.Run(.5f);
-        Assert.That(Opacity(), Is.EqualTo(1));
-        game.Hero.Object.position -= new Vector2(0, 2);
-        game.RunUntil(() => Opacity() < .5f, within: .7f);
-
-        float Opacity() => Bubbles.Single().Get<GroupOpacity>()?.opacity ?? 1;
-    }
-
-    [Test]
     public void Bubbles_cover_neither_a_remark_that_came_between_them_nor_an_older_column()
     {
         var place = game.Hero.Center;

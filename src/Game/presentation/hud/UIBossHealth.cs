@@ -39,14 +39,6 @@ public sealed class UIBossHealth : Component
     /// <summary>The part of the picture's width that the bar takes, in pixels.</summary>
     public static Rectangle Columns => new((Ui.pixels.X - Width) / 2, 0, Width, 1);
 
-    /// <summary>Whether the bar or the name lies over a part of the picture, in pixels from its upper left corner.</summary>
-    public bool Hides(Rectangle area)
-    {
-        int name = (int)bossName.neededWidth / Ui.UnitsPerPixel;
-        return isSeen && (new Rectangle(Columns.X, Top, Width, Height).Intersects(area)
-            || new Rectangle((Ui.pixels.X - name) / 2, Top + NameTop, name, Theme.LineHeight).Intersects(area));
-    }
-
     public float fill
     {
         get => fillValue;

@@ -47,11 +47,7 @@ public sealed class TextBubble : Component
             bubble.rectTransform = view.Get<UiRect>()!;
             bubble.rectTransform.pivot = Spot.Lower;
             bubble.rectTransform.size = new Vector2(Width, Theme.LineHeight) * Ui.UnitsPerPixel;
-            bubble.glass = view.Add<SeeThrough>(glass =>
-            {
-                glass.margin = 0;                                   // it begins right over a head
-                glass.hidesMore = () => UIBossHealth.Inst?.Hides(UIUnitMessageController.Upwards(bubble.area)) == true;
-            });
+            bubble.glass = view.Add<SeeThrough>(glass => glass.margin = 0);         // it begins right over a head
             bubble.ground = view.Element<Image>("Ground", image =>
             {
                 image.takesPointer = false;
