@@ -47,10 +47,10 @@ public sealed class KioskBooth() : Family(Page.Scene)
         int gap = (int)(open * (parts ? Half - 2 : High - 2));
         if (parts && gap > 0)
         {
-            c.Shutter("ghoul", -Half, Sill, Half - gap, High);
-            c.Shutter("ghoul", gap, Sill, Half - gap, High);
+            c.Shutter("ghoul", -Half, Sill, Half - gap, High, isLit: true);
+            c.Shutter("ghoul", gap, Sill, Half - gap, High, isLit: true);
         }
-        else c.Shutter("ghoul", -Half, Sill + gap, 2 * Half, High - gap);
+        else c.Shutter("ghoul", -Half, Sill + gap, 2 * Half, High - gap, isLit: true);
         Front(c);
     }
 

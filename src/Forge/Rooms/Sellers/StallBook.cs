@@ -21,9 +21,11 @@ internal static class StallBook
     /// <summary>A clip that holds one frame of another.</summary>
     public static ClipData Still(this ClipData clip, Index frame) => new() { frames = { new() { sprite = clip.frames[frame].sprite, seconds = 1 } } };
 
-    /// <summary>Slats that end in a rail with a handle.</summary>
-    public static void Shutter(this Canvas c, string ramp, int x, int y, int width, int height) => c.Paint(x, y, width, height, (i, j) =>
-        j < 2 ? Tone(Math.Abs(i - width / 2) < 3 ? "gold" : ramp, 3.4f - j) : Tone(ramp, j % 3 == 2 ? 1.2f : j % 3 == 1 ? 3 : 2.4f));
+    /// <summary>Slats that end in a rail with a handle. A light behind them shows through the slits.</summary>
+    public static void Shutter(this Canvas c, string ramp, int x, int y, int width, int height, bool isLit = false) => c.Paint(x, y, width, height, (i, j) =>
+        j < 2 ? Tone(Math.Abs(i - width / 2) < 3 ? "gold" : ramp, 3.4f - j)
+        : isLit ? j % 3 == 2 ? Glow("gold", 3.2f) : Tone(ramp, j % 3 == 1 ? 1.2f : .6f)
+        : Tone(ramp, j % 3 == 2 ? 1.2f : j % 3 == 1 ? 3 : 2.4f));
 
     /// <summary>A strapped case with a label.</summary>
     public static void Suitcase(this Canvas c, string ramp, int x, int y, int width, int height, int depth = 2)
