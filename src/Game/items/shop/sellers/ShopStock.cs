@@ -60,11 +60,19 @@ internal static class ShopStock
 
     private static ShopSlotProperty Drawn(string shop, string slot)
     {
-        int reached = ZoneManager.Instance?.ZoneConfig?.shopChapter ?? int.MaxValue;
+        int reached = ReachedChapter();
         var lists = from path in Resources.Files(Folder)
                     let words = Resources.NameOf(path).Split('_')
                     where words[0] == shop && words[1] == slot && int.Parse(words[2], System.Globalization.CultureInfo.InvariantCulture) <= reached
                     select Resources.Load<ItemsList>(path);
         return new() { itemList = [.. lists.OfType<ItemsList>()] };
+    }
+
+    /// <summary>A zone says how far its sellers go. Those of the Station also have what is new in the chapter to come.</summary>
+    private static int ReachedChapter()
+    {
+        if (ZoneManager.Instance?.ZoneConfig is not { } zone) return int.MaxValue;
+        if (!zone.isSaveZone || StoryController.currentStory is not { } story) return zone.shopChapter;
+        return Math.Max(zone.shopChapter, story.caseData.zoneList.currentChapter + 2);      // the story counts its chapters from 0
     }
 }
