@@ -16,6 +16,9 @@ public sealed class EveryErrandTests(string key) : GameTest
 
     private Inventory Pockets => game.Hero.inventory!;
     private static Inventory Stored => PlayerInventoryManager.GetCurrentStorageInventory();
+    /// <summary>Bones are thrown, whoever asked for one.</summary>
+    private static bool IsOfUse(string thing) => DataBaseManager.GetItem(thing) is SpecialItemData;
+
     private static bool IsFlagged(string flag) => GameAchievemntsController.data.GetIntValue(flag) == 1;
 
     private IEnumerable<Errand.Step> RightSteps => errand.Steps.Where(step => !step.IsMistake);
@@ -40,6 +43,7 @@ public sealed class EveryErrandTests(string key) : GameTest
             Make(step);
         }
         AssertPaid();
+        Assert.That(errand.Things.Where(thing => !IsOfUse(thing) && Owned(thing) > 0), Is.Empty, "left over");
         if (habit is Habit.WrongFirst or Habit.FullPockets) return;
 
         string[] wealth = Wealth();
