@@ -342,7 +342,7 @@ public sealed class InventoryWindowTests : ItemWindowTest
         Click(SeenInterface.PlaceOf(icons[1].rect));
         Assert.That(Seen, Does.Contain("Condition").And.Some.StartsWith("Poison\nTakes health every second."));
         effects.RemoveCommonEffect(EffectVisualType.Poison, true);
-        Assert.That(Seen, Has.Some.StartsWith("Curse of Dagon\n"), "the selection moves to the nearest icon");
+        Assert.That(Seen, Has.Some.StartsWith("Curse of Dagon: "), "the selection moves to the nearest icon");
         Select(Device.Keys, Slots[Bag]);
         Assert.That(Seen, Does.Contain("Bag").And.Not.Contain("Condition"));
     }

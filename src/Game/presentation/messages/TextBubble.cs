@@ -6,7 +6,10 @@ public sealed class TextBubble : Component
     private const float upshift = 50;                               // units that it rises
     private const float textSpeed = .03f, ReadSeconds = 1;          // seconds a letter, which is two frames at 60 a second; seconds
     private const float iniScale = .75f;                            // of the ground; letters would lose their shape
-    private const int Width = 200, Side = 4, GroundHeight = 10;     // pixels
+    private const int Side = 4, GroundHeight = 10;                  // pixels
+
+    /// <summary>Pixels that its one line can fill.</summary>
+    public const int Width = 240;
 
     /// <summary>Pixels above its place that it and the next one of a column need.</summary>
     public const int Headroom = Rise + 2 * Theme.LineHeight;
