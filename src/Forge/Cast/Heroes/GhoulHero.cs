@@ -89,7 +89,8 @@ internal sealed class GhoulHero() : Family(Page.Scene)
         body.Skin = body.Boots = Hide;
         body.Top = Coat;
         body.Legs = Coat with { Lit = 0 };
-        body.Forearms = Hide with { Lit = -.12f };
+        body.Sleeves = Hide with { Lit = -.12f };                   // torn off: dark arms were lost among foes
+        body.Forearms = Hide;
         body.Head = 4;
         body.Chest = 4.5f;
         body.Arm = 13;
