@@ -7,7 +7,7 @@ internal static class PropBook
 {
     private const int Below = 16;                                   // free pixels under a thing's foot
     private const float LidSeconds = .07f;
-    private static readonly float[] LidOpen = [0, .3f, .75f, 1];
+    private static readonly float[] LidOpen = [0, .6f, .75f, 1];
 
     /// <summary>A model that stands on its tile; the foot is the middle of its ground.</summary>
     public static void Prop(this Sketchbook book, string name, Action<Model> build, int width = 64, int height = 80) =>
