@@ -126,6 +126,27 @@ public sealed class MessageTests : StageTests
         }
     }
 
+    [TestCase(-.05f), TestCase(.03f)]
+    public void A_remark_keeps_its_place_below_a_new_bubble_while_the_camera_moves(float unitsPerFrame)
+    {
+        var speaker = SceneObject.Make("Speaker", at: game.Hero.Center + new Vector2(3, 0));
+        GameUIMessages.DisplayUnitText("I knew all the lines.", Color.White, speaker);
+        Walk(frames: 5);
+        GameUIMessages.DisplayBubbleText("400 in cash", speaker.position);
+        Walk(frames: 25);
+
+        void Walk(int frames)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                game.Hero.Object.position += new Vector2(0, unitsPerFrame);
+                game.Step();
+                float head = Ui.pixels.Y - CameraView.main!.ToScreen(speaker.position).Y / Ui.scale;
+                Assert.That(World.Find<UIUnitMessage>()!.area.Y, Is.EqualTo(head).Within(2));
+            }
+        }
+    }
+
     [Test]
     public void No_bubble_is_lost_when_many_come()
     {

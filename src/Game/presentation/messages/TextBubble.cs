@@ -1,6 +1,7 @@
 using System.Collections;
 
 /// <summary>A short text at a world position: it is typed out on a ground that grows, rises, waits and fades, and can then be reused.</summary>
+[FrameOrder(late: -1)]                                              // before the remarks, which make way for it
 public sealed class TextBubble : Component
 {
     private const float upshift = 50;                               // units that it rises

@@ -9,6 +9,7 @@ public sealed class UIGameMessages : Component
     /// <summary>The order of lines that answer the player while a window is open. Below the strip of key hints they would be grey.</summary>
     private const int OverWindows = UIDescriptionInputPanel.Order + 1;
 
+    private const int AboveRemark = 2;                              // pixels, for the rounding of both; if they overlapped, the remark would leap away
     private const float BubbleHeightAddition = .31f;                // units of the world between bubbles
 
     /// <summary>
@@ -102,7 +103,8 @@ public sealed class UIGameMessages : Component
     {
         if (CameraView.main is not { } camera) return worldPos.Y;
         var shown = bubbles.Where(static bubble => bubble.Object.isActive).Select(static bubble => bubble.area);
-        List<Rectangle> taken = [.. World.FindAll<UIUnitMessage>().Select(static remark => remark.area), .. shown];
+        var remarks = World.FindAll<UIUnitMessage>().Select(static remark => remark.area with { Height = remark.area.Height + AboveRemark });
+        List<Rectangle> taken = [.. remarks, .. shown];
         var place = camera.ToScreen(worldPos) / Ui.scale;
         int lift = (int)(TextBubble.Rise * risen), headroom = isFirst ? TextBubble.Headroom : TextBubble.Rise - lift + Theme.LineHeight;
         int left = (int)place.X - UsualWidth / 2, wanted = Ui.pixels.Y - (int)place.Y + lift;
