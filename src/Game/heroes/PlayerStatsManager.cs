@@ -47,7 +47,7 @@ public sealed class PlayerStatsManager(BasePlayerStats basePlayerStats, List<Dam
         if (delta < 0)
         {
             if (IsUnharmed) return;
-            RiskTrauma(-delta);
+            if (health.Value + delta > 0) RiskTrauma(-delta);       // its notice would stand over the corpse
         }
         base.ChangeHealthValue(delta);
     }

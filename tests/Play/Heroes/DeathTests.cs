@@ -227,4 +227,19 @@ public sealed class DeathTests : HeroTest
         }
         Assert.That(traumas, Is.Not.Empty);
     }
+
+    [Test]
+    public void A_deadly_blow_announces_no_trauma()
+    {
+        var risk = PlayerTraumaHelper.Of(Hero.heroType);
+        int usual = risk.traumaChance;
+        List<string> notices = [];
+        GameUIMessages.OnDisplayVFXText += (text, _, _) => notices.Add(text);
+        risk.traumaChance = 100;
+        Hero.SetDamage(new() { value = Hero.Health }, default);
+        game.Run(.1f);
+        risk.traumaChance = usual;
+        Assert.That(Hero.isDead);
+        Assert.That(notices, Is.Empty);
+    }
 }
