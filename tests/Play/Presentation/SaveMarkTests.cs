@@ -1,7 +1,7 @@
 /// <summary>The mark of an automatic save, and the counter on wheels.</summary>
 public sealed class SaveMarkTests
 {
-    [TestCase(GameDifficultyType.Normal, "0101")]
+    [TestCase(GameDifficultyType.Normal, "1111")]
     [TestCase(GameDifficultyType.Hard, "0010")]
     public void Every_few_new_rooms_are_a_checkpoint(GameDifficultyType difficulty, string saves)
     {
