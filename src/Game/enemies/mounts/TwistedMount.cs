@@ -26,7 +26,7 @@ public class TwistedMount : UnitEnemy
         mount.LeavesTrophy("Spring_Heels");
         mount.ShowsHealth(NameText, Liquid.bone);
         mount.Resists((DamageType.Ice, 100));
-        mount.Strikes(.8f, range: 1.2f, speed: .48f);              // in flight the speed counts as seconds between two bites
+        mount.Strikes(.5f, range: 1.2f, speed: .48f);              // in flight the speed counts as seconds between two bites
         mount.Shoots(.6f, flight: 7, from: 3, to: 7.5f, speed: .3f, "Sea");
         mount.shootTime = new(2, 4);
         mount.shootPositions = mount.Anchors("Mouth", across: .7f, up: .3f);
