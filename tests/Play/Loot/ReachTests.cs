@@ -43,17 +43,20 @@ public sealed class ReachTests
     }
 
     [TestCase("Desert/Dig"), TestCase("Quay/Doorstep"), TestCase("Quay/Feast"), TestCase("IceCity/Opinion")]
-    public void What_a_full_bag_or_a_quest_gives_back_beside_a_person_can_be_taken(string name)
+    public void What_a_full_bag_a_quest_or_an_opened_file_gives_beside_a_person_can_be_taken(string name)
     {
         using var game = TestGame.InQuietRoom(name);
         foreach (var door in game.Room.doors) door.Open();
         var stands = PlacesToStand(game).ToLookup(stand => Array.Exists(ThingsInReach(stand), thing => !thing.isActivate));
+        var file = (UsableItemData)DataBaseManager.GetItem("Sealed_File")!;
         var lost = stands[true].Where(feet =>
         {
-            ItemDroperHelper.DropItem(DataBaseManager.GetItem("Warm_Bread")!, game.Room, feet + new Vector2(0, EnemyTemplate.FootDepth));
-            var bread = game.Room.pickableItemsContainer.GetBelow<DroppableObject>()!;
-            bread.Object.Destroy();
-            return !stands[false].Any(stand => Vector2.Distance(stand, bread.RestingPlace) <= ReachOfPickups);
+            game.Hero.Object.position += feet - game.Hero.Feet;
+            ItemDroperHelper.DropItem(DataBaseManager.GetItem("Warm_Bread")!, game.Room, game.Hero.Center);
+            file.events[0].Run();
+            var fallen = game.Room.pickableItemsContainer.GetAllBelow<DroppableObject>().ToList();
+            foreach (var thing in fallen) thing.Object.Destroy();
+            return fallen.Exists(thing => !stands[false].Any(stand => Vector2.Distance(stand, thing.RestingPlace) <= ReachOfPickups));
         });
         Assert.That(lost, Is.Empty);
     }

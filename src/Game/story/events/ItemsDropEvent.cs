@@ -22,7 +22,7 @@ public sealed class ItemsDropEvent : GamePlayEvent
         List<SceneObject> falling = [.. (isRandomOneItem ? ChooseOne() : ChooseAll()).Select(item => ChestItemUtility.MakeItem(item, floor, place))];
         if (money > 0) falling.Add(ChestItemUtility.MakeMoney(money, floor, place));
         if (intelligence > 0) falling.Add(ChestItemUtility.MakeIntelligence(intelligence, floor, place));
-        ItemDroperHelper.DropItem(falling, room, place);
+        ItemDroperHelper.DropItem(falling, room, place, isOfHero: sender is not Component);
     }
 
     private List<ItemData> ChooseAll()
