@@ -1,4 +1,4 @@
-internal sealed class DigErrand() : Errand("p2", "Golden Bug", "Skeleton_Key")
+internal sealed class DigErrand() : Errand("p2", "Tide_Ring", "Skeleton_Key")
 {
     private const string Digger = "Props/Dig/Archaeologist";
 
