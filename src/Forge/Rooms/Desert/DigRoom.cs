@@ -17,11 +17,11 @@ public sealed class DigRoom() : Furnishing("Dig", Sandwork.Page)
         });
         Mound("WornSpade", c =>
         {
-            c.Line("wood", 1.6f, 15, 19, 18, 28, 2);
-            c.Line("wood", 1.6f, 18, 28, 18, 35, 2);
+            c.Line("wood", 3.2f, 15, 19, 18, 28, 2);
+            c.Line("wood", 3.2f, 18, 28, 18, 35, 2);
             c.Box("bone", 2.6f, 17, 26, 4, 3);
-            c.Map(16, 35, "cc..c.", "c...b.", ".ccb..");
-            c.Map(11, 13, "ss.srrr.q", "srsrr3rqq", ".r3rrrqq.", ".rrr.qq..", "..rrqq...", "..r.q....");
+            c.Map(16, 35, "dd..d.", "d...c.", ".ddc..");
+            c.Map(11, 13, "3344433222", "3gg4433222", "334444g3..", "334gg43...", ".3344433g2", ".g34433gg.", "..3g4332..", "...gg32...");
         });
         Mound("Pennant", c =>
         {
