@@ -95,7 +95,7 @@ internal sealed class Playthrough(TestGame game)
     public void TakeLastTrain()
     {
         AnswerMarrowick("Get on");
-        player.Answer("Take the bag").Answer("Sign it");
+        player.Answer("Take the bag").Answer("Sign it").Answer("The end");
         AwaitMenu();
     }
 
