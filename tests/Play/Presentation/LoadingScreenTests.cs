@@ -22,7 +22,7 @@ public sealed class LoadingScreenTests
     [TestCase(-1, false, "Prologue", "The Empty House", 0)]
     [TestCase(0, false, "Chapter 1", "Salt Quay", 1)]
     [TestCase(2, true, "Chapter 4", "The Station", 3)]
-    [TestCase(5, true, "Chapter 7", "The Station", 5)]
+    [TestCase(4, true, "Chapter 5", "The Station", 5)]
     public void It_shows_the_way_so_far(int chapter, bool isAtHub, string line, string zone, int pins)
     {
         Chapters.GoToChapter(4);

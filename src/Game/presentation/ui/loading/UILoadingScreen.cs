@@ -29,7 +29,7 @@ public sealed partial class UILoadingScreen : Component
             if (chapter > 0 && chapter <= reached) conections.ShowConnection(pins[chapter - 1], pin);
         }
         zoneInfo.SetInfo(currentMission.currentZone);
-        chapterTextView.text = ChapterLine.Of(currentMission.currentChapter, currentMission.isSaveZone);
+        chapterTextView.text = ChapterLine.Of(currentMission.currentChapter, isBeforeNext: currentMission is { isSaveZone: true, isPreCompleted: false });
     }
 
     public void Activeted(Action fadeCallback)
