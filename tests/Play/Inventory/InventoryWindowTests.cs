@@ -155,15 +155,18 @@ public sealed class InventoryWindowTests : ItemWindowTest
         Assert.That((Contents(Carried), OnTheFloor), Is.EqualTo(("", "Bandage, Bandage")));
     }
 
-    [TestCase(.1f, "3 Gas_Mask")]
-    [TestCase(.25f, "12 Gas_Mask")]
-    public void Two_quick_clicks_put_on(float pause, string after)
+    [TestCase(.1f, 0, "3 Gas_Mask")]
+    [TestCase(.12f, .12f, "3 Gas_Mask")]
+    [TestCase(.25f, 0, "12 Gas_Mask")]
+    public void Two_quick_clicks_put_on(float pause, float held, string after)
     {
         Lay(Carried, Bag, "Gas_Mask");
         Open();
         Click(PlaceOf(Slots[Bag]));
         game.Run(pause);
-        Click(PlaceOf(Slots[Bag]));
+        Hands.Hold(PointerButton.Left);
+        game.Run(held + TestGame.Frame);
+        LetGo();
         Assert.That(Contents(Carried), Is.EqualTo(after));
     }
 
