@@ -56,13 +56,13 @@ public sealed class ProfessorTests() : HeroTest(HeroType.Professor)
         SetEnergy(0);
         game.Press(Key.F);
         game.Press(Key.F);
-        Assert.That((Shield.isActive, Regeneration, Shield.light.isActive), Is.EqualTo((true, -1.5f, true)));
+        Assert.That((Shield.isActive, Regeneration), Is.EqualTo((true, -1.5f)));
         Wear("Tide_Ring");
         Wear("Seal_Skin");
         Hero.SetEffect(Template.Get("Props/Altars/OtherGods").Get<Altar>()!.globalEffect!.GetCopy(), default);
         game.Run(.4f);
         Assert.That(Regeneration, Is.LessThan(0), "with all that gives energy the shield would never end");
-        Assert.That(Shield.sprite.color.A, Is.LessThan(128), "a shield that pays for nothing looks spent");
+        Assert.That((Shield.sprite.enabled, Shield.light.isActive), Is.EqualTo((true, false)), "a shield that pays for nothing looks spent");
         Hands.Press(PadControl.LeftBumper);
         game.Run(.6f);
         Assert.That((Shield.isActive, Shield.sprite.enabled, Shield.light.isActive), Is.EqualTo((false, false, false)));
