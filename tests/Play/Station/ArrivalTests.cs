@@ -147,6 +147,16 @@ public sealed class ArrivalTests : StationTest
     }
 
     [Test]
+    public void The_tunnel_takes_whoever_walks_into_its_side([Values(-.75f, .75f)] float beside)
+    {
+        Arrive();
+        StandAt(Part<PortalExit>().Object.position + new Vector2(beside, -.75f));
+        Assert.That(game.IsPlayable);
+        Hands.Hold(Key.W);
+        game.RunUntil(() => !game.IsPlayable, within: 1);
+    }
+
+    [Test]
     public void A_later_visit_is_lit_at_once_and_announces_new_lore_once_it_is_heard()
     {
         Enter(afterChapter: 0, Station.LitKey, "NewLegenderyInfo");

@@ -8,7 +8,10 @@ internal static class HallTemplates
     private const string Pictures = "Props/Hall/";
     private const string OverBorder = "Effects";                    // the room's lower border is drawn over all other layers
     private const int TrackPieces = 9;
-    private const float TrackPiece = 4, TrackBelow = .69f, StarHeight = 4.35f, MouthRadius = .42f;       // units
+    private const float TrackPiece = 4, TrackBelow = .69f, StarHeight = 4.35f;       // units
+
+    /// <summary>In units; as wide as its picture, so that nobody walks on the spot before the open tunnel.</summary>
+    private static readonly Vector2 TunnelMouth = new(1.6f, .5f);
 
     /// <summary>The track's pieces lie side by side, and each has one brightness: light that falls on one alone would show its edges.</summary>
     private static readonly Color InTheCutting = new(SpriteView.ForProps, SpriteView.ForProps, SpriteView.ForProps);
@@ -169,7 +172,7 @@ internal static class HallTemplates
         var draught = tunnel.Child("Light").With(new Lights(4.2f, ShortVisual.Sea, .9f, Lights.Breath, Below: 0));
         draught.Add<EnvironmentSoundPlayer>(wind => wind.soundToPlay = "World/Wind");
         draught.SetActive(false);
-        tunnel.Add(new CircleCollider { radius = MouthRadius, offset = new(0, .4f), isTrigger = true });
+        tunnel.Add(new BoxCollider { size = TunnelMouth, offset = new(0, .4f), isTrigger = true });
         tunnel.Add<UnitSFX>();
         tunnel.Add(new PortalExit
         {
