@@ -19,8 +19,8 @@ public sealed class GrophKeh : UnitEnemy
         iceman.LeavesTrophy("Ash Pants");
         iceman.ShowsHealth(NameText, Liquid.wood);
         iceman.Resists((DamageType.Ice, 100));
-        iceman.Strikes(1.4f, range: 1.3f, speed: .4f);
-        iceman.Shoots(.75f, flight: 7, from: 1.6f, to: 4, speed: .2f, "Ice", DamageType.Ice).shootSound = "Spells/Ice";
+        iceman.Strikes(1, range: 1.3f, speed: .4f);
+        iceman.Shoots(.6f, flight: 7, from: 1.6f, to: 4, speed: .2f, "Ice", DamageType.Ice).shootSound = "Spells/Ice";
         iceman.aoeBulletTemplate = Template.Get("Shots/IceRing");
         iceman.shootPositions = iceman.Anchors("Tongs", across: .5f, up: .1f);
         iceman.Shines("Ice", ShortVisual.Blue, radius: 2.6f);
