@@ -59,7 +59,7 @@ public sealed partial class FrontRooms
         uint Wet(uint colour) => y == Sea ? Tone("sea", 4) : y > Sea ? colour : Picture.Mix(colour, Tone("sea", 2 + y * .04f), .62f);
     }
 
-    /// <summary>A bay window below a keel, from which a letter hangs on a hook.</summary>
+    /// <summary>A bay window below a keel, from which a fish hangs on a hook.</summary>
     private static void Bay(Canvas c, float share)
     {
         const int Half = 21, Sill = 14, High = 42;
@@ -70,8 +70,8 @@ public sealed partial class FrontRooms
             int hook = Half + (int)(sway * (High - j) / High);
             if (i is 13 or 28 || j == 28) return Tone("bone", 2);
             if (j > High - 9 && Math.Abs(i - Half) < 15 - (High - j) * (High - j) / 6) return Tone("wood", 1.2f);
-            if (i == hook && j > 14) return Tone("bone", 3);
-            if (Math.Abs(i - hook) < 7 && j is > 5 and < 15) return Letter(i - hook, j - 10);
+            if (i == hook && j > 17) return Tone("bone", 3);
+            if (Fish(i - hook, j - 12) is not 0 and var fish) return fish;
             bool isRay = (i + j / 2 + (int)(share * 8)) % 16 < 3;
             return Glow("sea", 1.3f + j / 26f + (isRay ? .35f : 0));
         });
@@ -84,7 +84,11 @@ public sealed partial class FrontRooms
         c.Post("wood", 2.6f, -30, Sill + High + 2, 60, 3);
         c.Block("wood", 2.4f, -27, 6, 54, 3, 3);
 
-        static uint Letter(int i, int j) => float.Hypot(i, j) < 2 ? Tone("red", 3)
-            : Tone("bone", Math.Abs(i) == 6 || Math.Abs(j) == 4 || j + 3 == Math.Abs(i) ? 2.4f : 4);
+        static uint Fish(int i, int j)
+        {
+            bool isTail = j is > -9 and < -4 && Math.Abs(i) < -3 - j;
+            if (!isTail && float.Hypot(i * 1.8f, j) > 5.6f) return 0;
+            return i == 1 && j == 3 ? Picture.Solid | Palette.Ink : Tone("stone", isTail ? 2.6f : 3.6f - i * .5f);
+        }
     }
 }
