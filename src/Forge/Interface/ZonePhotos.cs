@@ -12,7 +12,7 @@ public sealed class ZonePhotos() : Family(Page.Interface)
     {
         foreach (var build in new[]
         {
-            Station, Marsh, Hill, Ward, Works, Crypt, Graveyard, Deep, Desert, IceCity, Stage,
+            Station, Marsh, Field, Wood, Hill, Ward, Works, Crypt, Graveyard, Deep, Desert, IceCity, Stage,
             Counter, House, Bandstand, Bedroom, Nursery,
         })
         {
@@ -113,6 +113,59 @@ public sealed class ZonePhotos() : Family(Page.Interface)
             view.Flat(0, z, (x, y) =>
                 IsJoint(x + z - y * y * .14f, .13f, .035f) && y < (Abs(x) - 1.9f) * 1.1f * Noise.At((int)Floor((x + z - y * y * .14f) / .13f), 7) ? 0 : null);
         return view;
+    }
+
+    /// <summary>Two sisters hand in hand on the one field without snow, and the light that keeps it warm.</summary>
+    private static Vista Field()
+    {
+        const float Near = 4, Far = 17, Split = 7.6f;               // metres to the edges of the field and to the crack in it
+        var sky = Glow(150, 40, 170, .2f, .5f);
+        var view = new Vista((x, y) => Noise.At(x, y, 3) > .993f ? 1 : sky(x, y) - Max(0, Noise.Cloud(x / 50f, y / 7f, 5) - .5f) * .5f, 60, horizon: 38);
+        view.Level(0, (x, z) =>
+        {
+            float down = (1 / z - 1 / Far) / (1 / Near - 1 / Far) * 2 - 1, away = Length(x / z / .95f, down) + Grain(x * 3, z * 3, .14f);
+            if (away > 1.07f) return .92f - Grain(x, z * 2, .2f);
+            float crack = Abs(z - Split - Sin(x * 3) * .12f) - .24f + Abs(x) * .08f;
+            return crack < 0 ? 1.4f : (IsJoint(z, .8f, .3f) ? .04f : .2f) + Max(0, .4f - crack * .3f);
+        });
+        view.Flat(0, 30, (x, y) => y > 1.4f ? null : y > 1.1f ? .95f : .1f + Grain(x * 2, y * 5, .2f));
+        view.Flat(-.6f, 5.6f, (x, y) => Abs(x) < .4f && Abs(y - .7f - x * x * .8f) < .045f ? -.1f : Sister(Abs(x) - .48f, y));
+        return view;
+
+        static float? Sister(float x, float y)
+        {
+            float across = Abs(x), half = y switch { < .85f => .42f - y * .34f, < 1.26f => .17f, < 1.34f => .05f, _ => 0 };
+            return across < half || Length(x, y - 1.47f) < .14f ? -.1f : null;
+        }
+    }
+
+    /// <summary>A path between trunks that have come down through a ceiling. The postman is on his round.</summary>
+    private static Vista Wood()
+    {
+        var view = new Vista(Glow(150, 50, 110, .12f, 1), 17, horizon: 62);
+        view.Level(0, (x, z) => Abs(x - Sin(z * .6f) * .5f) < .75f ? .62f - Grain(x * 6, z * 5, .2f) : .1f + Grain(x * 6, z * 4, .24f));
+        view.Level(5.2f, (x, z) => IsJoint(z, 1.8f, .4f) ? .02f : .16f);
+        foreach (var (at, z, thick) in new[]
+        {
+            (-3.1f, 4.2f, .3f), (2.9f, 4.6f, .34f), (-1.9f, 6.8f, .24f), (4.6f, 7, .3f), (-5.4f, 7.4f, .3f), (2.2f, 9.4f, .26f),
+            (-3.6f, 10.5f, .3f), (6.6f, 11, .3f), (-8, 12, .36f), (4, 14, .3f), (-1.9f, 15, .26f), (-6, 17, .3f), (9.5f, 16, .4f),
+        })
+            view.Flat(at, z, (x, y) =>
+            {
+                float bend = Sin(y * 1.1f + at * 3) * .12f, root = Exp(-y * 4) * .5f + Exp((y - 5.2f) * 1.6f) * 1.3f, side = (x - bend) / (thick + root);
+                if (y > 5.2f || Abs(side) > 1 || root > .3f && Sin(x * 16 + at) < -.4f) return null;
+                return side * at < -.5f * Abs(at) ? .42f : Dark + Grain(x * 9, y * 3, .08f);
+            });
+        view.Flat(1.25f, 5.4f, LetterBox);
+        view.Flat(-.1f, 7.4f, (x, y) => x is > .1f and < .42f && y is > .62f and < .98f ? .75f : Figure(x, y));
+        return view;
+
+        static float? LetterBox(float x, float y)
+        {
+            float across = Abs(x);
+            if (y > 1.5f - x * x || across > (y is > 1.25f or < .14f ? .34f : .28f)) return null;
+            return y is > 1.04f and < 1.12f && across < .19f ? 0 : y is > .62f and < .9f && across < .14f ? .9f : x < -.14f ? .62f : .34f;
+        }
     }
 
     /// <summary>A witch tied to a stone on top of a bare hill, and wings before the moon.</summary>
