@@ -1,3 +1,4 @@
+using Localization;
 using static InputActionType;
 
 /// <summary>One line of help: the keys it is about or a picture, and its text.</summary>
@@ -23,7 +24,7 @@ public static class HelpPages
     [TextId] private const int Calm = 9050, Shaken = 9051, Lost = 9052, LostGhoul = 9053;
     [TextId] private const int Shoot = 9060, ReloadEarly = 9061, Roll = 9062, Cane = 9063, Throw = 9064, Energy = 9065;
     [TextId] private const int Mine = 9066, SuperShot = 9067, Shield = 9068, Stab = 9069, Knife = 9070, Smoke = 9071;
-    [TextId] private const int Fire = 9072, Glide = 9073, Ice = 9074, Claw = 9075, Roar = 9076, Tumble = 9077, Lunge = 9078;
+    [TextId] private const int Fire = 9072, Glide = 9073, Ice = 9074, Claw = 9075, Roar = 9076, Tumble = 9077, Lunge = 9078, EmptyReloads = 9079;
     [TextId] private const int DragToWalk = 9080, DragToShoot = 9081, DragToStab = 9082, DragToClaw = 9083, TapRings = 9084, TapBelt = 9085;
 
     private static readonly InputActionType[] Aim = [LeftShoot, UpShoot, DownShoot, RightShoot];
@@ -52,7 +53,12 @@ public static class HelpPages
             new(hero == HeroType.Ghoul ? LostGhoul : Lost) { Picture = "Ui/Mind_5" }),
     ];
 
-    private static HelpLine OwnWeaponOf(HeroProperty hero) => new(0) { Picture = hero.ownWeapon.weaponImage, Compose = hero.DescribeOwnWeapon };
+    /// <summary>The Witch alone shoots and has no key to reload.</summary>
+    private static HelpLine OwnWeaponOf(HeroProperty hero) => new(0)
+    {
+        Picture = hero.ownWeapon.weaponImage,
+        Compose = () => hero.heroType == HeroType.Witch ? LocalizationManager.Format(EmptyReloads, hero.DescribeOwnWeapon()) : hero.DescribeOwnWeapon(),
+    };
 
     [Template("UI/HelpInputScreenDetective")] private static SceneObject Detective() => Build(HeroType.Detective);
     [Template("UI/HelpInputScreenProfessor")] private static SceneObject Professor() => Build(HeroType.Professor);
