@@ -38,7 +38,8 @@ public sealed class ShopProperty
         }
         var candidates = property.GetAllItems().FindAll(item => !result.Contains(item) && !Shop.useItemsEnyStore.Contains(item));
         ClearListOfPlayerType(candidates, clearIsEqual: false);
-        if (candidates.Count > 0) result.Add(candidates[RandomHelper.Index(candidates.Count)]);
+        int drawn = RandomHelper.Index(int.MaxValue);               // also without a candidate, or the slots after it would change their offers
+        if (candidates.Count > 0) result.Add(candidates[drawn % candidates.Count]);
     }
 
     /// <param name="clearIsEqual">True removes the items that are made for the current hero, false all others.</param>
