@@ -46,6 +46,16 @@ public sealed class QuestWindowTests : ItemWindowTest, ISuccessfulQuestEvent, IF
         Assert.That((Contents(Carried), OnTheFloor), Is.EqualTo(("12 Gold_Tooth", "")));
     }
 
+    /// <summary>Who has nothing that fits presses it again to close the window, and what he had put in would fall down.</summary>
+    [TestCase("Bandage", "0 Bandage"), TestCase("Splint", "")]
+    public void The_key_that_opened_the_window_puts_in_only_what_is_asked_for(string carried, string placed)
+    {
+        Lay(Carried, Bag, carried);
+        Ask("Bandage");
+        game.Press(Key.E);
+        Assert.That(Contents(Asking.getInventory), Is.EqualTo(placed));
+    }
+
     [TestCase("Bandage Splint", "Splint Bandage", 1, false, true, "")]
     [TestCase("Bandage Splint", "Splint Bandage", 1, true, true, "Bandage, Splint")]
     [TestCase("Bandage", "Bandage", 3, false, true, "Bandage, Bandage")]

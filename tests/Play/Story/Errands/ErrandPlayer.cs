@@ -103,7 +103,7 @@ internal sealed class ErrandPlayer(TestGame game)
             Hands.MoveTo(SeenInterface.PlaceOf(slot.rect));
             Hands.Press(PointerButton.Left);
             Wait(Quiet);
-            game.Press(Key.Space);
+            game.Press(QuestInventory.questData!.items.Any(wanted => wanted.Id == item) ? Key.E : Key.Space);
         }
         game.Press(Key.Return);
         return this;

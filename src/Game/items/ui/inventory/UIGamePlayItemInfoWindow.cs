@@ -21,7 +21,8 @@ public sealed class UIGamePlayItemInfoWindow : ItemInfoPanel
 
     protected override void Build()
     {
-        AddButton(Apply, TakeOffText, TakeOffItem, IsWorn);
+        AddButton(Use, TakeOffText, TakeOffItem, slot => IsWorn(slot) && !IsForBelt(slot));
+        AddButton(Apply, TakeOffText, TakeOffItem, slot => IsWorn(slot) && IsForBelt(slot));
         AddButton(Use, UseText, UseItem, slot => Carried.IsCanUseItem(slot) && slot.item?.data is not QuestItemData);
         AddEquipButtons(Use, Apply, slot => Carried.IsCanEquipItem(slot));
         AddButton(Space, DropText, DropItem);
