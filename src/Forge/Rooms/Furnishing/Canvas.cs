@@ -126,11 +126,11 @@ internal sealed partial class Canvas(PieceData piece, int frame)
         var (_, top, _, height) = inked.Bounds();
         int foot = top + height, depth = Math.Min(height, piece.deep * Tile - 14);
         var (left, _, width, _) = inked.Crop(0, foot - depth, inked.Width, depth).Bounds();        // wings and branches cast no shadow of their own
-        bool IsNarrow(int y) => inked.Crop(0, y, inked.Width, 4).Bounds().Width < width * 2 / 3;
-        var near = IsNarrow(foot - depth) || depth > Tile && IsNarrow(foot - 4) ? inked.Outlined().Outlined().Outlined() : null;
+        var near = inked.Outlined().Outlined().Outlined().Outlined();
+        (int X, int Y, int Width, int Height)[] rows = [.. Enumerable.Range(0, near.Height).Select(y => near.Crop(0, y, near.Width, 1).Bounds())];
         var shaded = Picture.Of(picture.Width, picture.Height, (x, y) =>
         {
-            if (near?[x, y] == 0) return 0;                         // the shadow of a heap, a fern or a boat follows it
+            if (x < rows[y].X || x >= rows[y].X + rows[y].Width) return 0;     // there is shadow between legs, but none in the corners beside a round thing
             int inside = Math.Min(x - left + 1, left + width + 3 - x), fromEnd = Math.Min(foot + 3 - y, y - foot + depth);
             return inside < 0 || fromEnd < 0 || inside + fromEnd < 5 || Math.Min(inside, fromEnd) < 2 && (x + y) % 2 == 0 ? 0 : Shadow;
         });
