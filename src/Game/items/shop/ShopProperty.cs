@@ -36,10 +36,11 @@ public sealed class ShopProperty
             result.Add(certain);
             return;
         }
-        var candidates = property.GetAllItems().FindAll(item => !result.Contains(item) && !Shop.useItemsEnyStore.Contains(item));
+        var candidates = property.GetAllItems();
+        candidates.Shuffle();                                       // all of them, so that what may not be offered here changes no other slot
+        candidates.RemoveAll(item => result.Contains(item) || Shop.useItemsEnyStore.Contains(item));
         ClearListOfPlayerType(candidates, clearIsEqual: false);
-        int drawn = RandomHelper.Index(int.MaxValue);               // also without a candidate, or the slots after it would change their offers
-        if (candidates.Count > 0) result.Add(candidates[drawn % candidates.Count]);
+        if (candidates.Count > 0) result.Add(candidates[0]);
     }
 
     /// <param name="clearIsEqual">True removes the items that are made for the current hero, false all others.</param>

@@ -61,18 +61,12 @@ internal static class ShopStock
     private static ShopSlotProperty Drawn(string shop, string slot)
     {
         int reached = ReachedChapter();
-        var items = from path in Resources.Files(Folder)
+        var lists = from path in Resources.Files(Folder)
                     let words = Resources.NameOf(path).Split('_')
                     where words[0] == shop && words[1] == slot && int.Parse(words[2], System.Globalization.CultureInfo.InvariantCulture) <= reached
-                    from item in Resources.Load<ItemsList>(path)?.items ?? []
-                    where !IsOwned(item)
-                    select item;
-        return new() { itemList = [new() { items = [.. items] }] };
+                    select Resources.Load<ItemsList>(path);
+        return new() { itemList = [.. lists.OfType<ItemsList>()] };
     }
-
-    /// <summary>Whether the hero has come with this weapon or garment; nobody buys a second one.</summary>
-    private static bool IsOwned(ItemData item) =>
-        item is WeaponData or ClothesData && PlayerInventoryManager.GetCurrentHeroInventory().allItems.Exists(slot => slot.item?.data == item);
 
     /// <summary>A zone says how far its sellers go. Those of the Station also have what is new in the chapter to come.</summary>
     private static int ReachedChapter()
