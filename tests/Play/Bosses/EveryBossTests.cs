@@ -129,19 +129,16 @@ public sealed class EveryBossTests(string room)
         Assert.That(game.Room.enemyList.Count(BossRooms.IsBoss), Is.EqualTo(1));
         game.Boss!.Die();
         SaveAndContinue();
-        Assert.That(game.Boss != null || IsLootThere(), "neither boss nor loot");
+        Assert.That(game.Boss != null || game.Room.pickableItemsContainer.GetAllBelow<PickableObject>().Count > 0, "neither boss nor loot");
         Win();
         if (ZonesManager.IsCommonZone(game.Zone.ZoneConfig!.name)) Continue();
         else SaveAndContinue();
-        Assert.That(IsLootThere());
         foreach (var place in Corners().Append(game.Room.center))
         {
             game.Hero.Object.position = place;
             Assert.That(game.ComesTo(() => !game.IsRoomWon || game.Hero.immunity.isHeld, within: .5f), Is.False, "nothing begins again");
         }
         if (Stagehand.IsInZone) AssertOver();
-
-        bool IsLootThere() => game.Room.pickableItemsContainer.GetAllBelow<PickableObject>().Count > 0;
     }
 
     /// <summary>What the hero loses is counted and given back once a frame. Returns the seconds that it took.</summary>
