@@ -101,9 +101,7 @@ public partial class Room
 
     public void RemoveEnemy(UnitEnemy? enemy)
     {
-        if (enemy == null || !enemyList.Remove(enemy)) return;
-        CheckComplete();
-        if (config.type == RoomType.Final && isComplete && !isBlockedDoorInRoom) ZoneManager.Instance?.isLastFightWon = true;
+        if (enemy != null && enemyList.Remove(enemy)) CheckComplete();
     }
 
     /// <summary>Unseals the doors of a clear room and seals those of any other. It is safe to call repeatedly.</summary>

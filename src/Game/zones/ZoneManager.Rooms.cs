@@ -20,8 +20,6 @@ public sealed partial class ZoneManager
 
     private static CameraManager Camera => CameraManager.Instance!;
 
-    private bool savesByItself => zoneConfig != null && Difficulty != null && ZonesManager.IsCommonZone(zoneConfig.name);
-
     private static bool IsLeavingZone => GamePlayStateManager.Inst is { isLeaving: true };
 
     /// <param name="resumeAt">Where a continued zone goes on; null for the room's own start.</param>
@@ -155,20 +153,9 @@ public sealed partial class ZoneManager
     /// <summary>Every few new rooms of a prologue or chapter make a checkpoint.</summary>
     private void PlayerEnterToNewRoom(Room room)
     {
-        if (room.isVisited || !savesByItself || ++currentAmountNewRoom < Difficulty!.limitNewRoomForSave) return;
+        if (room.isVisited || zoneConfig == null || Difficulty is not { } difficulty || !ZonesManager.IsCommonZone(zoneConfig.name)) return;
+        if (++currentAmountNewRoom < difficulty.limitNewRoomForSave) return;
         currentAmountNewRoom = 0;
-        SaveByItself();
-    }
-
-    /// <summary>The zone's last fight makes one too, so that nobody who then ends the game has to win it again.</summary>
-    private void SaveVictory()
-    {
-        isLastFightWon = false;
-        if (savesByItself && !Player.isDead) SaveByItself();
-    }
-
-    private static void SaveByItself()
-    {
         if (!GamePlayStateManager.Inst!.SaveCurrentZoneProgress()) return;
         Log.Info("Save game");
         SafeInvoke.Raise(OnAutoSaveProgressZone);

@@ -10,7 +10,7 @@ public sealed partial class ZoneManager : Component
     /// <summary>The scene shows a single room: its doors lead nowhere.</summary>
     public static bool isRoomTestScene;
 
-    /// <summary>Raised when a checkpoint was written by itself: enough new rooms were found, or the last fight was won.</summary>
+    /// <summary>Raised when a checkpoint was written because enough new rooms were found.</summary>
     public static event Action? OnAutoSaveProgressZone;
 
     // set by the scene
@@ -25,9 +25,6 @@ public sealed partial class ZoneManager : Component
 
     // runtime
     public Room? actualRoom;
-
-    /// <summary>Set by the final room when its last enemy dies. The checkpoint waits for the next frame, when all loot is there.</summary>
-    public bool isLastFightWon;
 
     /// <summary>All rooms, in the order of the plan.</summary>
     public readonly List<Room> roomCatalog = [];
@@ -97,7 +94,6 @@ public sealed partial class ZoneManager : Component
 
     protected override void Frame()
     {
-        if (isLastFightWon) SaveVictory();
         if (isRebuilding || isChanging || Clock.now < nextTimeCheckRoomComplete || GamePlayStateManager.Inst is not { isInitialize: true }) return;
         CheckRoomComplete();
     }

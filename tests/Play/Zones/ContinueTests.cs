@@ -188,6 +188,9 @@ public sealed class ContinueTests
         game.State.ZoneCompleted(NextZoneType.Random);
         game.AwaitPlay();
         PlayerInventoryManager.GetCurrentHeroInventory().money = 20;
+        game.State.SaveCurrentZoneProgress();
+        PlayerInventoryManager.GetCurrentHeroInventory().money = 50;
+        GameAchievemntsController.data.SetIntValue("Test", 1);
 
         List<Dictionary<string, string>> states = [];
         foreach (float seconds in Play(game, moment))
@@ -198,7 +201,7 @@ public sealed class ContinueTests
                 return false;
             }, seconds);
 
-        Assert.That(states.Select(Continue).Distinct(), Is.EqualTo(new[] { "Quay_Detective_1, chapter 0, 20 money, flag 0, 2 rooms", after }));
+        Assert.That(states.Select(Continue).Distinct(), Is.EqualTo(new[] { "Quay_Detective_1, chapter 0, 20 money, flag 0, 1 rooms", after }));
 
         string Continue(Dictionary<string, string> files)
         {
@@ -215,9 +218,6 @@ public sealed class ContinueTests
     {
         game.Zone.JumpToRoom(game.Zone.roomCatalog.Find(room => room.roomType == RoomType.Final)!);
         game.Room.KillAllEnemies();
-        game.Step();                                                // makes a checkpoint
-        PlayerInventoryManager.GetCurrentHeroInventory().money = 50;
-        GameAchievemntsController.data.SetIntValue("Test", 1);
         yield return 1;
         switch (moment)
         {
