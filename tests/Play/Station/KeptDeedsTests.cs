@@ -121,19 +121,14 @@ public sealed class KeptDeedsTests : ItemWindowTest
     }
 
     [Test]
-    public void Sellers_offer_the_same_all_through_a_visit_whoever_is_asked_first_but_no_gun_that_he_has_and_new_goods_at_the_next()
+    public void Sellers_offer_the_same_all_through_a_visit_whoever_is_asked_first_and_new_goods_at_the_next()
     {
         GameAchievemntsController.data.SetIntValue(Station.LitKey, 1);
-        Lay(Carried, Weapon, "Shotgun_Double");
-        Carried.investigate = 700;
         ArriveInStation();
         var (broker, stationmaster) = (Ask<YellowKing>(), Ask<MarrowickSeller>());
-        Assert.That(stationmaster, Does.Contain("Flare_Pistol"), "the other one for his first evidence");
-        Open(UIShop.Screen, () => Find<MarrowickSeller>().Use(game.Hero));
-        DoubleClick(Side<UIShopWindow>().allItemSlots.Find(slot => slot.item?.data.Id == "Flare_Pistol")!);
         game.RestartAndContinue(chance: 7);
         var (stationmasterAgain, brokerAgain) = (Ask<MarrowickSeller>(), Ask<YellowKing>());
-        Assert.That((brokerAgain, stationmasterAgain), Is.EqualTo((broker, stationmaster.Except(["Flare_Pistol"]).ToArray())));
+        Assert.That((brokerAgain, stationmasterAgain), Is.EqualTo((broker, stationmaster)));
         ArriveInStation();
         Assert.That(Ask<YellowKing>(), Is.Not.EqualTo(broker));
     }

@@ -6,7 +6,7 @@ public static class Shop
     /// <summary>The shop for which prices are calculated.</summary>
     public static ShopProperty? currentContent;
 
-    /// <summary>What the shops of this zone have offered so far, or never will.</summary>
+    /// <summary>What the shops of this zone have offered so far.</summary>
     public static readonly List<ItemData> useItemsEnyStore = [];
 
     public static ShopProperty? currentProperty { get => currentContent; set => currentContent = value; }
@@ -105,12 +105,8 @@ public static class Shop
         Purse.SetMoneyValue(Purse.GetMoneyValue(type) + price, type);
     }
 
-    /// <summary>Resets the shops; called when a zone has been built. Weapons and clothes that the hero has come with are not offered again.</summary>
-    public static void ResetShopProperty()
-    {
-        useItemsEnyStore.Clear();
-        useItemsEnyStore.AddRange(Purse.allItems.Select(slot => slot.item?.data).OfType<ItemData>().Where(item => item is WeaponData or ClothesData));
-    }
+    /// <summary>Resets the shops; called when a zone has been built.</summary>
+    public static void ResetShopProperty() => useItemsEnyStore.Clear();
 
     [Reset]
     private static void Reset()

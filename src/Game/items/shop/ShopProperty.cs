@@ -36,11 +36,9 @@ public sealed class ShopProperty
             result.Add(certain);
             return;
         }
-        var candidates = property.GetAllItems();
-        candidates.Shuffle();                                       // all of them, so that what may not be offered here changes no other slot
-        candidates.RemoveAll(item => result.Contains(item) || Shop.useItemsEnyStore.Contains(item));
+        var candidates = property.GetAllItems().FindAll(item => !result.Contains(item) && !Shop.useItemsEnyStore.Contains(item));
         ClearListOfPlayerType(candidates, clearIsEqual: false);
-        if (candidates.Count > 0) result.Add(candidates[0]);
+        if (candidates.Count > 0) result.Add(candidates[RandomHelper.Index(candidates.Count)]);
     }
 
     /// <param name="clearIsEqual">True removes the items that are made for the current hero, false all others.</param>
