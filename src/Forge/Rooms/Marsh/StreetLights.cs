@@ -50,7 +50,7 @@ public sealed class StreetLights() : Family(Fen.Page)
     /// <summary>They have come up for the slugs.</summary>
     private static void GlowWorms(Canvas c)
     {
-        c.Lay(new Picture(22, 13).Reeds(6, 16, 12, .15f, .85f).Rooted(6), -11, 0);
+        c.Lay(Fen.Clump(28, 13, 6), -14, 0);
         for (int i = 0; i < 6; i++) c.Paint(i * 4 - 11, 1 + i * 7 % 10, 2, 2, (x, y) => Glow("green", x + y == 1 ? 5 : 4));
     }
 

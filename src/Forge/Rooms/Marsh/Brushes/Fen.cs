@@ -57,14 +57,12 @@ internal static class Fen
         return onto;
     }
 
-    public static Picture Clump(int width, int height, int seed) => new Picture(width, height).Reeds(seed, width * 2 / 3, height, .22f, .78f).Rooted(seed);
-
-    /// <summary>Gives reeds that stand free an uneven round foot in place of a straight one.</summary>
-    public static Picture Rooted(this Picture reeds, int seed) => Picture.Of(reeds.Width, reeds.Height, (x, y) =>
+    /// <summary>Reeds that stand free, with an uneven round foot.</summary>
+    public static Picture Clump(int width, int height, int seed)
     {
-        float aside = (2 * x + 1f) / reeds.Width - 1;
-        return reeds.Height - 1 - y < (int)(aside * aside * 5 + Noise.At(x / 2, 4, seed) * 2) ? 0 : reeds[x, y];
-    });
+        var reeds = new Picture(width, height).Reeds(seed, width * 2 / 3, height, .22f, .78f);
+        return Picture.Of(width, height, (x, y) => height - y <= MathF.Pow((2 * x + 1f) / width - 1, 2) * 5 + Noise.At(x / 2, 4, seed) * 2 ? 0 : reeds[x, y]);
+    }
 
     /// <summary>Three roots wound round each other.</summary>
     public static uint Roots(int distance, int along)
