@@ -150,7 +150,7 @@ public sealed partial class ZoneManager
         if (GamePlayStateManager.Inst is not { getPlayerState: GamePlayStateManager.PlayerState.Die } && !IsLeavingZone) UIFade.Back();
     }
 
-    /// <summary>Every few new rooms of a prologue or chapter make a checkpoint.</summary>
+    /// <summary>New rooms of a prologue or chapter make a checkpoint: each, or every few, as the difficulty says.</summary>
     private void PlayerEnterToNewRoom(Room room)
     {
         if (room.isVisited || zoneConfig == null || Difficulty is not { } difficulty || !ZonesManager.IsCommonZone(zoneConfig.name)) return;
