@@ -84,6 +84,7 @@ public sealed partial class UIDialogWindow : Component, IScreenShow, IScreenDisa
         rightFramePortret.SetActive(dialog.right != "");
         backImage.sprite = dialog.back;
         backImage.enabled = dialog.back != "";
+        land.ShowBehind(dialog.back);
         StopRoutines();
         ShowPage(0);
     }
