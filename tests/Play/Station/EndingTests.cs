@@ -70,6 +70,17 @@ public sealed class EndingTests : StationTest
     }
 
     [Test]
+    public void The_land_passes_the_window_of_the_last_train_while_the_game_waits_for_an_answer()
+    {
+        Enter(LastChapter, Station.LitKey);
+        foreach (int answer in new[] { 1, 0, 0 }) Answer(answer);
+        var layers = Part<PassingLand>().Object.GetAllBelow<UICloudController>().ToList();
+        float[] before = [.. layers.Select(layer => layer.rcTransform.anchoredPosition.X)];
+        game.Run(.5f);
+        Assert.That(layers.Zip(before, (layer, at) => layer.rcTransform.anchoredPosition.X < at), Is.EqualTo([true, true]));
+    }
+
+    [Test]
     public void The_ledger_rolls_the_credits_and_holds_the_hero()
     {
         RingForPlatformSix();
