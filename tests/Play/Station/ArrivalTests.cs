@@ -277,7 +277,7 @@ public sealed class ArrivalTests : StationTest
             StoryController.ContinueStory();
             game.AwaitZone();
             Assert.That(game.Hero.inventory!.money, Is.LessThan(900));
-            TakeLastTrain("Sit down.", isAgain: true);
+            TakeLastTrain("Sit down.", "My bag came back with you.");
         }
         TestGame.BeginStory(HeroType.Thief);
         game.AwaitPlay();

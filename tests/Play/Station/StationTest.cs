@@ -59,16 +59,13 @@ public abstract class StationTest : GameTest
         game.Run(.7f);
     }
 
-    /// <summary>Gets on, bids Marrowick farewell the first time, and gives the hero's own last answer.</summary>
-    protected void TakeLastTrain(string lastAnswer, bool isAgain = false)
+    /// <summary>Gets on, bids Marrowick farewell, and gives the hero's own last answer.</summary>
+    protected void TakeLastTrain(string lastAnswer, string farewell = "I cannot come.")
     {
         Answer(1);
-        if (!isAgain)
-        {
-            Answer(0);
-            Assert.That(Shown, Does.Contain("Take the bag."));
-            Answer(0);
-        }
+        Answer(0);
+        Assert.That(Shown, Has.Some.StartsWith(farewell));
+        Answer(0);
         Assert.That(Shown, Does.Contain(lastAnswer));
         game.RunUntil(() => Ear.Songs is ["Music/LastTrain"], within: 1);
         Answer(0);

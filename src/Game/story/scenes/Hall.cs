@@ -26,7 +26,6 @@ internal static class Hall
         {
             legenderyInfo = scene.Event<DialogEvent>("News"),
             endStory = scene.Event<DialogEvent>("LastTrain"),
-            endStoryAgain = scene.Event<DialogEvent>("LastTrainAgain"),
         });
 
         var arrival = scene.Find("Objects/Hall/Arrival").Get<TeleportOutPlayerEffect>()!;

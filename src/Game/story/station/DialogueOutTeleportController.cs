@@ -6,12 +6,9 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
     public const string NewStory = "NewStory";
 
     private const string legenderyInfoKey = UnlockInfoEvent.NewsKey;
-    [TextId] private const int FirstTheLever = 4010, AnArchIsOpen = 4011, LeverHasWaited = 4014, ArchHasWaited = 4015;
+    [TextId] private const int FirstTheLever = 4010, AnArchIsOpen = 4011;
 
     public required DialogEvent legenderyInfo, endStory;
-
-    /// <summary>For a hero who has been away with the last train. It goes without the farewell.</summary>
-    public required DialogEvent endStoryAgain;
 
     public void CheckLegenderyInfo()
     {
@@ -27,14 +24,10 @@ public sealed class DialogueOutTeleportController : Component, IAnswerCallback
     public void CheckEndStory()
     {
         if (!Station.IsLastTrainIn) return;
-        bool isBack = StoryController.currentStory!.isBackFromLastTrain;
-        var talk = isBack ? endStoryAgain : endStory;
         var arches = World.FindAll<SaveRoomLegendaryPortal>();
-        int way = arches.Exists(arch => arch.isHaveCrystal) ? isBack ? LeverHasWaited : FirstTheLever
-            : arches.Exists(arch => arch.isOpen) ? isBack ? ArchHasWaited : AnArchIsOpen
-            : 0;
-        if (way == 0) talk.Run(this);
-        else EventDialogManager.ShowDialog(talk.dialogProperty with { messageId = new(way) }, this);
+        int way = arches.Exists(arch => arch.isHaveCrystal) ? FirstTheLever : arches.Exists(arch => arch.isOpen) ? AnArchIsOpen : 0;
+        if (way == 0) endStory.Run(this);
+        else EventDialogManager.ShowDialog(endStory.dialogProperty with { messageId = new(way) }, this);
     }
 
     public void Call(string message)
