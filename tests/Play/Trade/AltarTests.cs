@@ -39,6 +39,22 @@ public sealed class AltarTests : LootTest
         Assert.That(altar.altarAnimator.clip, Is.EqualTo("Start"));
     }
 
+    [TestCase("Dagon", "Take the gift and the curse"), TestCase("OldOnes", "Take the blessing")]
+    [TestCase("Blood", "Trade mind for health"), TestCase("Silence", "Trade energy for mind")]
+    public void It_says_what_it_offers_until_one_is_chosen(string name, string offer)
+    {
+        var (altar, other) = (Put<Altar>("Altars/" + name, Middle), Put<Altar>("Altars/" + name, Middle));
+        StandAt(Middle - new Vector2(0, .7f));
+        game.Run(.2f);
+        Assert.That(IsOffered(), Is.True);
+        altar.Use(game.Hero);
+        other.Disable();
+        game.Run(.2f);
+        Assert.That(IsOffered(), Is.False);
+
+        bool IsOffered() => new SeenInterface().Texts.Contains(offer);
+    }
+
     [TestCase("Blood", UnitStat.Health, 10, UnitStat.Mind, 35)]
     [TestCase("Silence", UnitStat.Mind, 90, UnitStat.Energy, 4)]
     public void A_trade_is_made_once_even_when_the_room_is_left_at_once(string name, UnitStat gained, float upTo, UnitStat paid, float downTo)

@@ -5,6 +5,7 @@ public sealed partial class Altar
 {
     private const float Resist = 12;                                // percent
     private const float SignHeight = .1f;                           // units; the hero must reach an item that lies there
+    private const float HintSize = 2.2f;                            // units
     private const float EmberRadius = 1.8f, GlowRadius = 3.4f;      // units
 
     [Template("Props/Altar")]
@@ -41,20 +42,20 @@ public sealed partial class Altar
     {
         UnitStat[] resists = [PhysicalResist, AcidResist, FireResist, PoisonResist, MentalResist, ElectricalResist, FrostResist];
         var blessing = Lasting(GlobalEffectName.OldOnesBlessing, [.. resists.Select(stat => Held(stat, Resist))]);
-        return Build("OldOnes", ShortVisual.Gold, new() { globalEffect = blessing });
+        return Build("OldOnes", ShortVisual.Gold, "Blessing", new() { globalEffect = blessing });
     }
 
     [Template("Props/Altars/OtherGods")]
-    private static SceneObject OtherGods() => Build("OtherGods", ShortVisual.Blue,
+    private static SceneObject OtherGods() => Build("OtherGods", ShortVisual.Blue, "Blessing",
         new() { globalEffect = Lasting(GlobalEffectName.AnotherGodsBlessing, Held(MindRegeneration, .03f), Held(EnergyRegeneration, .5f)) });
 
     [Template("Props/Altars/Blood")]
-    private static SceneObject Blood() => Build("Blood", ShortVisual.Red, new() { effects = [Instant(Health, 10), Instant(Mind, -15)] });
+    private static SceneObject Blood() => Build("Blood", ShortVisual.Red, "Blood", new() { effects = [Instant(Health, 10), Instant(Mind, -15)] });
 
     [Template("Props/Altars/Silence")]
-    private static SceneObject Silence() => Build("Silence", Color.White, new() { effects = [Instant(Mind, 40), Instant(Energy, -10)] });
+    private static SceneObject Silence() => Build("Silence", Color.White, "Silence", new() { effects = [Instant(Mind, 40), Instant(Energy, -10)] });
 
-    private static SceneObject OfGod(string god, Color light, GlobalEffectName curse, params EffectContainer[] members) => Build(god, light, new()
+    private static SceneObject OfGod(string god, Color light, GlobalEffectName curse, params EffectContainer[] members) => Build(god, light, "Curse", new()
     {
         globalEffect = Lasting(curse, members),
         itemSlot = new() { probability = 100, itemList = Resources.Named<ZoneItemsList>("Altar_" + god) },
@@ -69,7 +70,8 @@ public sealed partial class Altar
     private static EffectContainer Instant(UnitStat stat, float change) =>
         new() { effectFactory = new() { effectType = SpecialEffectType.ModifyStat, stat = stat, value = change, isInstant = true } };
 
-    private static SceneObject Build(string name, Color light, Altar altar)
+    /// <param name="offer">The hint that says what the hero gets, and for what.</param>
+    private static SceneObject Build(string name, Color light, string offer, Altar altar)
     {
         var made = PropTemplates.Stand("Altars/" + name, PropTemplates.Low, PropTemplates.RowShadow);
         var view = made.Get<SpriteView>()!;
@@ -102,6 +104,9 @@ public sealed partial class Altar
             glints.speed = new(.6f, 1.2f);
             glints.direction = 90;
         }));
+        altar.hint = Template.Get("Hints/" + offer).Plan();
+        altar.hint.localScale = new(HintSize);
+        altar.hint.SetParent(made, keepPlace: false);
         altar.given = made.Add<QuestStatusHelper>();
         made.Add(altar);
         return made;

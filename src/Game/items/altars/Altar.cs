@@ -17,7 +17,7 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
     // set by the template
     public AltarSignHelper altarSign = null!;
     public Animator altarAnimator = null!, altarSignAnimator = null!;
-    public SceneObject lightBeam = null!, particles = null!, glow = null!;
+    public SceneObject lightBeam = null!, particles = null!, glow = null!, hint = null!;
 
     /// <summary>Set when its effects are laid.</summary>
     public QuestStatusHelper given = null!;
@@ -57,6 +57,7 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
     public void Disable()
     {
         disabled = true;
+        hint.SetActive(false);
         Get<LightSource>()?.enabled = false;
         Get<SpriteView>()?.color = Extinguished;
         MiniMap.Instance?.RemoveObject(Object);
@@ -118,6 +119,7 @@ public sealed partial class Altar : Component, IInteractiveItem, IMapMarked
 
     private void Light()
     {
+        hint.SetActive(false);
         lightBeam.SetActive(true);
         particles.SetActive(true);
         glow.SetActive(true);
