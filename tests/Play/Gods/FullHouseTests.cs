@@ -21,6 +21,15 @@ public sealed class FullHouseTests : GameTest
         Assert.That(Bill(breaksDuring), Is.EqualTo(line));
 
     [Test]
+    public void Once_the_lantern_is_broken_each_double_but_the_last_says_how_many_are_left()
+    {
+        List<string> said = [];
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => { if (text.Contains("left down here")) said.Add(text); };
+        Bill(breaksDuring: 5);
+        Assert.That(said, Is.EqualTo(new[] { "Five", "Four", "Three", "Two" }.Select(number => number + " of us left down here.")));
+    }
+
+    [Test]
     public void A_hero_without_a_double_meets_the_line_as_it_is_listed()
     {
         Battle.heroEnemies.RemoveAll(entry => entry.type == HeroType.Thief);

@@ -30,7 +30,7 @@ internal sealed class FullHouse
     private readonly Audience audience;
     private readonly NyarlothotepAltar lantern;
     private readonly BattleNyarlothotepController battle;
-    private readonly QuestMessageHelper prompter;
+    private readonly QuestMessageHelper prompter, queue;
     private readonly Animator trapdoor;
     private readonly SceneObject bell;
     private readonly List<LightSource> footlights = [];
@@ -50,9 +50,11 @@ internal sealed class FullHouse
         lantern.isCovered = true;
         bell = lantern.Object.Child("Bell");
         PropPicture.Show(bell, "Props/FullHouse/Bell", "Player").Join(lantern.renderer);
-        prompter = scene.Says(lantern.Object, "FromTheTop", "OnceMore", "Places");
+        prompter = scene.Says(lantern.Object, "OnceMore", "Places", "FromTheTop");
+        var farewell = scene.Says(lantern.Object, "LastSlide");
 
         var trap = scene.Find("Objects/FullHouse/Trapdoor");
+        queue = scene.Says(trap, "TwoLeft", "ThreeLeft", "FourLeft", "FiveLeft");
         var spawnPoint = trap.Child("Spawn point", point => point.localPosition = new(0, EnemyTemplate.FootDepth));
         trapdoor = trap.Get<Animator>()!;
         battle = scene.Add(new BattleNyarlothotepController
@@ -74,6 +76,7 @@ internal sealed class FullHouse
         battle.OnstartSpawnEnamies += CallNextDouble;
         lantern.OnDieCrystal += battle.DisabledPowerNyarlothotep;
         lantern.OnDieCrystal += TheHouseGoesRed;
+        lantern.OnDieCrystal += () => { prompter.Hush(); farewell.PlayMessages(0); };
     }
 
     [Template("Scenes/FullHouse")]
@@ -144,9 +147,12 @@ internal sealed class FullHouse
         yield return fight.ShowHero(CameraSpeed);
     }
 
+    /// <summary>While the lantern burns it says that the show goes on. Afterwards those below the stage say how many are left.</summary>
     private IEnumerator OpenTheTrap()
     {
         yield return GodFight.HeroIsBack();
+        int left = battle.heroEnemies.Count - battle.curentEnemyIndex;
+        if (lantern.isBroken && left > 1) queue.PlayMessages(left - 2);
         if (lantern is { isCovered: false, isBroken: false }) prompter.PlayMessages((doublesCalled - DoublesUnderCover - 1) % prompter.messages.Length);
         yield return Wait.Seconds(CueTime);
         trapdoor.SetTrigger("Open");
