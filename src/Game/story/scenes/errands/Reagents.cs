@@ -21,6 +21,7 @@ internal static class Reagents
         var pump = still.Add(new AnimationBoolKeySetter { animator = still.Get<Animator>() });
         machine.OnFilling += () => { clamp.sprite = Syringe + " 2"; pump.SetTrueKey("Pump"); };
         machine.OnFilled += () => pump.SetFalseKey("Pump");
+        machine.OnFilled += scene.Runs("OnTheFloor").Run;
         NoSaveLosesTheSyringe(scene, machine);
     });
 
