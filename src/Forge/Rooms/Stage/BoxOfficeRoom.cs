@@ -40,8 +40,8 @@ public sealed class BoxOfficeRoom() : Furnishing("BoxOffice", Stagecraft.Page)
         foreach (int side in Growths.Sides) c.Mask(side * 32, 36, "gold", side);
         c.Cabinet("red", 1.7f, -44, -6, 88, 16, 7, 4);
         c.Map(-4, 15, ".1111111.", ".4555554.", "555555554", "5.5.5.5.4", "5.5.5.5..");
-        c.Paint(-9, 7, 19, 9, (i, j) => i == 14 && j % 2 == 0 || j == 6 && i is > 1 and < 12 ? Glow("red", 2.6f)
-            : i is > 1 and < 13 && j == 2 + i * 7 % 3 ? Tone("blue", 0) : Glow("bone", 3.7f));
+        c.Paint(-9, 7, 19, 9, (i, j) => i == 14 && j % 2 == 0 || j == 6 && i is > 1 and < 12 ? Tone("red", 2)
+            : i is > 1 and < 13 && j == 2 + i * 7 % 3 ? Tone("blue", 0) : Tone("bone", 2.4f));
         c.Paint(-48, 56, 96, 20, (i, j) =>
             j > 19 - Math.Abs(i - 47.5f) / 4 ? 0 : Tone("gold", MathF.Sin(MathF.Atan2(i - 47.5f, j + 6) * 22) > 0 ? 2.6f : 1.4f));
         c.Bulbs(-44, 58, 12, 8);
