@@ -2,7 +2,8 @@
 public sealed class Cassilda : UnitEnemy
 {
     [TextId] private const int NameText = 7002;
-    [TextId] private static readonly int[] firstSight = [7180], battle = [7181, 7185], lostSight = [7182], heroDead = [7183], ownDeath = [7184];
+    [TextId] private static readonly int[] firstSight = [7180, 7145], battle = [7181, 7185, 7186, 7187, 7188, 7189];
+    [TextId] private static readonly int[] lostSight = [7182], heroDead = [7183], ownDeath = [7184, 7146];
     public const float ShotDamage = 1.2f;
     private const int RingShots = 12;
     private const float RingDamage = .25f;

@@ -10,7 +10,7 @@ internal static class Doubles
     /// <summary>A hero's size, in units.</summary>
     public static readonly Vector2 Size = new(.6f, 1.05f);
 
-    [TextId] private static readonly int[] firstSight = [7190, 7195, 7196], lostSight = [7192], heroDead = [7193], ownDeath = [7194];
+    [TextId] private static readonly int[] firstSight = [7190, 7195, 7196], lostSight = [7192], heroDead = [7193], ownDeath = [7194, 7197, 7198, 7199];
 
     /// <param name="battle">What this double alone says: the hero hears them one after the other.</param>
     public static Remarks Says(int[] battle) => new(firstSight, battle, lostSight, heroDead, ownDeath);
