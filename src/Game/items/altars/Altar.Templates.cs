@@ -5,7 +5,7 @@ public sealed partial class Altar
 {
     private const float Resist = 12;                                // percent
     private const float SignHeight = .1f;                           // units; the hero must reach an item that lies there
-    private const float HintSize = 2.2f;                            // units
+    private const float HintSize = 1.8f;                            // units; within reach, since any press of its key ends the hint
     private const float EmberRadius = 1.8f, GlowRadius = 3.4f;      // units
 
     [Template("Props/Altar")]
