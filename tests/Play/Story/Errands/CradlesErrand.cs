@@ -1,4 +1,4 @@
-internal sealed class CradlesErrand() : Errand("w4", "Moon_Mirror")
+internal sealed class CradlesErrand() : Errand("w4", "Ankh")
 {
     private const string Cradle = "Props/Cradles/Cradle";
 

@@ -1,4 +1,4 @@
-internal sealed class LetterBoxErrand() : Errand("w2", "Raven_Staff")
+internal sealed class LetterBoxErrand() : Errand("w2", "Plague_Beak")
 {
     private const string Box = "Props/LetterBox/Box", Letters = "Love_Letters";
 

@@ -1,4 +1,4 @@
-internal sealed class ProjectionErrand() : Errand("p4", "Coil_Rifle")
+internal sealed class ProjectionErrand() : Errand("p4", "Ankh")
 {
     public override Step[] Steps => [In("Projection", player =>
     {
