@@ -44,7 +44,7 @@ public sealed class ZoneConfig : INamedAsset
     public MinMaxHelperI moneyAmount, intelligenceAmount;
     public ZoneChestProps zoneChestProps = new();
 
-    /// <summary>Sellers offer the goods of this chapter and of those before it; everything if it is left out.</summary>
+    /// <summary>Sellers offer what is on sale in this chapter; if it is left out, what is on sale to the end.</summary>
     public int shopChapter = int.MaxValue;
 
     private ZoneConfigResources? Entry => Resources.Named<ZoneConfigResources>(name);

@@ -1,12 +1,15 @@
 public sealed class StockTests : StationTest
 {
-    /// <summary>Dear clothes would only take the place of what a purse can pay on the first visits.</summary>
-    [TestCase(ZonesList.Prologue, false), TestCase(1, false), TestCase(2, true), TestCase(LastChapter, true)]
-    public void The_pawnshop_has_the_dearest_clothes_from_the_fourth_visit_on(int afterChapter, bool isThere)
+    /// <summary>The best weapon is there from the first visit, to save for.</summary>
+    [Test]
+    public void Both_shops_are_full_at_each_visit([Range(ZonesList.Prologue, LastChapter - 1)] int afterChapter)
     {
         Enter(afterChapter, Station.LitKey);
-        var clothes = Part<YellowKing>().property.allArtefactSlot.GetAllItems().ConvertAll(item => item.Id);
-        Assert.That(clothes, Does.Contain("Running_Shoes"));
-        Assert.That(clothes.Contains("Seal_Skin"), Is.EqualTo(isThere));
+        Shop.DealGoods();
+        string[] money = Offers(Part<YellowKing>()), evidence = Offers(Part<MarrowickSeller>());
+        Assert.That((money.Length, evidence.Length), Is.EqualTo((8, 8)));
+        Assert.That(money, Does.Contain("Trench_Gun"));
+
+        static string[] Offers(Seller seller) => Array.ConvertAll(seller.property.GenerateItemsForShop(), item => item.Id);
     }
 }

@@ -78,12 +78,13 @@ public sealed class SideRoomTests
     [TestCase("Marsh_Detective_2", false)]
     [TestCase("Deep_Detective_5", true)]
     [TestCase("SaveRoom", true)]
-    public void Only_sellers_in_zones_wait_for_the_chapter(string zone, bool hasBigKit)
+    public void Sellers_in_zones_wait_for_the_chapter_and_leave_clothes_to_the_Station(string zone, bool hasBigKit)
     {
         using var game = TestGame.InZone(zone, seed: 3);
         var store = game.Zone.roomCatalog.Select(room => room.Object.GetBelow<YellowKingStore>(inactive: true)).Single(found => found != null)!;
         Assert.That(store.property.medicSlot.GetAllItems().Exists(item => item.Id == "AidKit_Big"), Is.EqualTo(hasBigKit));
         Assert.That(store.property.GenerateItemsForShop().Count(item => item.Id == "Vermifuge"), Is.EqualTo(1));
+        Assert.That(store.property.GenerateItemsForShop().Any(item => item is ClothesData), Is.EqualTo(zone == "SaveRoom"));
     }
 
     /// <summary>Two shops of a zone never draw the same thing, so what the kiosk may take would sometimes be missing in the pawnshop.</summary>
@@ -96,14 +97,6 @@ public sealed class SideRoomTests
         ShopSlotProperty[] drawn = [kiosk.specialSlot, kiosk.artefactForPlayerSlot, kiosk.lockedArtefactSlot];
         Assert.That(best, Is.Not.Empty);
         Assert.That(drawn.SelectMany(slot => slot.GetAllItems()).Intersect(best).Select(item => item.Id), Is.Empty);
-    }
-
-    [Test]
-    public void Both_shops_of_the_Station_have_garments_for_several_visits()
-    {
-        using var game = TestGame.InZone("SaveRoom", seed: 3);
-        var shops = World.FindAll<OpeningStore>(inactive: true).Select(store => store.property);
-        Assert.That(shops.Select(shop => shop.allArtefactSlot.GetAllItems().Count), Has.Exactly(2).Items.And.All.GreaterThan(3));
     }
 
     [Test]

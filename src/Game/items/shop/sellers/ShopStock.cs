@@ -1,5 +1,5 @@
 /// <summary>
-/// What the sellers offer. The lists are the files "SHOP_SLOT_CHAPTER" in "Loot/Shops"; each holds what is new in its chapter.
+/// What the sellers offer. The lists are the files "SHOP_SLOT_FROM" and "SHOP_SLOT_FROM_UNTIL" in "Loot/Shops", with the chapters in which they are sold.
 /// Every call makes a new record, because a record keeps its offer.
 /// </summary>
 internal static class ShopStock
@@ -40,9 +40,9 @@ internal static class ShopStock
         stock.medicSlot = Drawn(shop, "Medic");
         stock.megicSlot = Drawn(shop, "Usable");
         stock.specialSlot = Drawn(shop, "Special");
-        stock.artefactForPlayerSlot = Drawn(shop, "Weapons");
-        stock.allArtefactSlot = Drawn(shop, "Clothes");
-        stock.anyArtefactSlot = Drawn(shop, "Amulets");
+        stock.artefactForPlayerSlot = Lasting(shop, "Weapons");
+        stock.allArtefactSlot = Lasting(shop, "Clothes");
+        stock.anyArtefactSlot = Lasting(shop, "Amulets");
         stock.lockedArtefactSlot = Drawn(shop, "Locked");
         return stock;
     }
@@ -58,21 +58,32 @@ internal static class ShopStock
 
     private static ShopSlotProperty Fixed(string item) => new() { conreteItem = DataBaseManager.GetItem(item) };
 
-    private static ShopSlotProperty Drawn(string shop, string slot)
+    private static ShopSlotProperty Drawn(string shop, string slot) => Drawn(shop, slot, Chapter());
+
+    /// <summary>Weapons and clothes are sold in the Station. In a zone, which the hero enters from there, the lists without an end take their place.</summary>
+    private static ShopSlotProperty Lasting(string shop, string slot) =>
+        Drawn(shop, slot, ZoneManager.Instance?.ZoneConfig is { isSaveZone: true } ? Chapter() : int.MaxValue);
+
+    private static ShopSlotProperty Drawn(string shop, string slot, int chapter)
     {
-        int reached = ReachedChapter();
         var lists = from path in Resources.Files(Folder)
-                    let words = Resources.NameOf(path).Split('_')
-                    where words[0] == shop && words[1] == slot && int.Parse(words[2], System.Globalization.CultureInfo.InvariantCulture) <= reached
+                    where Resources.NameOf(path).StartsWith($"{shop}_{slot}_", StringComparison.Ordinal) && IsSold(path, chapter)
                     select Resources.Load<ItemsList>(path);
         return new() { itemList = [.. lists.OfType<ItemsList>()] };
     }
 
-    /// <summary>A zone says how far its sellers go. Those of the Station also have what is new in the chapter to come.</summary>
-    private static int ReachedChapter()
+    /// <summary>Whether a list is on sale then.</summary>
+    internal static bool IsSold(string path, int chapter)
+    {
+        int[] span = [.. Resources.NameOf(path).Split('_').Skip(2).Select(end => int.Parse(end, System.Globalization.CultureInfo.InvariantCulture))];
+        return chapter >= span[0] && (span.Length == 1 || chapter <= span[1]);
+    }
+
+    /// <summary>That of the zone; in the Station the one to come.</summary>
+    private static int Chapter()
     {
         if (ZoneManager.Instance?.ZoneConfig is not { } zone) return int.MaxValue;
         if (!zone.isSaveZone || StoryController.currentStory is not { } story) return zone.shopChapter;
-        return Math.Max(zone.shopChapter, story.caseData.zoneList.currentChapter + 2);      // the story counts its chapters from 0
+        return story.caseData.zoneList.currentChapter + 2;          // the story counts its chapters from 0
     }
 }
