@@ -1,4 +1,4 @@
-internal sealed class PlotNineErrand() : Errand("t2", "Hook_Whip")
+internal sealed class PlotNineErrand() : Errand("t2", "Razors")
 {
     private const string Slab = "Props/PlotNine/Slab";
 
