@@ -1,4 +1,4 @@
-/// <summary>Shops and errands: what the hero can wear or wield comes to him once.</summary>
+/// <summary>Shops and errands: nothing that the hero wears or wields is bought or earned after he may have found it.</summary>
 public sealed partial class ContentTests
 {
     private const string Shops = "Loot/Shops";

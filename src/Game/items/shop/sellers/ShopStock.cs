@@ -60,7 +60,7 @@ internal static class ShopStock
 
     private static ShopSlotProperty Drawn(string shop, string slot) => Drawn(shop, slot, Chapter());
 
-    /// <summary>Weapons and clothes are sold in the Station. In a zone, which the hero enters from there, the lists without an end take their place.</summary>
+    /// <summary>A slot whose things to wear or wield only the Station sells. A zone, which the hero enters from there, has its lists without an end.</summary>
     private static ShopSlotProperty Lasting(string shop, string slot) =>
         Drawn(shop, slot, ZoneManager.Instance?.ZoneConfig is { isSaveZone: true } ? Chapter() : int.MaxValue);
 
@@ -72,7 +72,7 @@ internal static class ShopStock
         return new() { itemList = [.. lists.OfType<ItemsList>()] };
     }
 
-    /// <summary>Whether a list is on sale then.</summary>
+    /// <summary>Whether a list is on sale in a chapter.</summary>
     internal static bool IsSold(string path, int chapter)
     {
         int[] span = [.. Resources.NameOf(path).Split('_').Skip(2).Select(end => int.Parse(end, System.Globalization.CultureInfo.InvariantCulture))];
