@@ -27,6 +27,9 @@ internal sealed record Block(int Height, int Back, Func<Spot, uint> Top, Func<Sp
     /// <summary>Whether its edge also turns where two neighbours meet round a corner, as at a crossing of carpets.</summary>
     public bool TurnsInwards { get; init; }
 
+    /// <summary>Whether the floor shows where it draws nothing; else that is dark, as between the legs of a table.</summary>
+    public bool IsRagged { get; init; }
+
     /// <summary>Each choice of neighbours, such as "" for none and "LR" for one on either side.</summary>
     public static IEnumerable<string> Choices =>
         Enumerable.Range(0, 1 << Joints.Length).Select(choice => string.Concat(Joints.Where((_, i) => (choice >> i & 1) != 0)));
@@ -64,6 +67,7 @@ internal sealed record Block(int Height, int Back, Func<Spot, uint> Top, Func<Sp
         if (side < 0 || back < 0 || below >= Height + (isFlat ? 0 : Shade)) return 0;
         if (below >= Height) return below < Height + Shade / 2 || (x + y) % 2 == 0 ? Shadow : 0;
         uint colour = below < 0 ? Top(new(x, y, side, Math.Min(back, front), up || down)) : Front(new(x, below, side, Far, up));
-        return colour == 0 ? isFlat ? 0 : Shadow : !isFlat && (side == 0 || back == 0 || below == Height - 1) ? Picture.Solid | Palette.Ink : colour;
+        if (colour == 0) return isFlat || IsRagged ? 0 : Shadow;
+        return !isFlat && (side == 0 || back == 0 || below == Height - 1) ? Picture.Solid | Palette.Ink : colour;
     });
 }

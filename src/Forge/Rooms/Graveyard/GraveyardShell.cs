@@ -15,7 +15,7 @@ public sealed class GraveyardShell() : Family(Page.Scene)
         book.Add("Rooms/Graveyard/Thicket", 0, 0, () => Picture.Of(Floors.Size, Floors.Size, (x, y) =>
             Picture.Mix(Picture.Solid | Palette.Ink, Greenery.Yew(x, y, 1.2f), Noise.Cloud(x / 16f, y / 16f, 3, 8, 8) > .52f ? .3f : .08f)));
         book.Add("Doors/Graveyard/Breach", BreachWidth / 2, BreachHeight, () => Picture.Of(BreachWidth, BreachHeight, Breach));
-        new Block(Height: 22, Back: 3, HedgeTop, at => Clipped(at, at.Side, 1.7f - at.Y * .05f)).Fill(book, "Props/Hedge");
+        new Block(Height: 22, Back: 3, HedgeTop, at => Clipped(at, at.Side, 1.7f - at.Y * .05f)) { IsRagged = true }.Fill(book, "Props/Hedge");
     }
 
     private static Picture End(bool left) => Faces.BrickEnd("ghoul", left);
@@ -33,7 +33,7 @@ public sealed class GraveyardShell() : Family(Page.Scene)
     private static uint Clipped(Spot at, float inside, float step)
     {
         float Clump(int x, int y) => Noise.Smooth(x / 5.34f, y / 5.34f, 7, 6, 6);
-        float edge = inside - Clump(at.X, at.Y) * 4 + 1;
+        float edge = inside - (at.Side < at.End ? Clump(0, at.Y) : Clump(at.X, 0)) * 3 + 1;     // changes along the edge only, or its ink would clot
         if (edge < 1) return edge < 0 ? 0 : Picture.Solid | Palette.Ink;
         if (Noise.At(at.X, at.Y, 12) > .994f) return Floors.Tone("red", 2.4f);
         return Greenery.Yew(at.X, at.Y, step + (Clump(at.X, at.Y) - Clump(at.X - 1, at.Y - 2)) * 1.7f);
