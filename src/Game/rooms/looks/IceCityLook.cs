@@ -20,7 +20,7 @@ internal static class IceCityLook
     }
 
     [Template("Decor/WallGlobe")] private static SceneObject WallGlobe() => OnWall("Decor/WallGlobe").With(Globe with { Below = Lights.OnWall });
-    [Template("Decor/LowGlobe")] private static SceneObject LowGlobe() => OnFloor("Decor/LowGlobe").With(Small);
+    [Template("Decor/LowGlobe")] private static SceneObject LowGlobe() => Upright("Decor/LowGlobe").With(Small);
     [Template("Objects/SledgeTrack")] private static SceneObject SledgeTrack() => Trail("Objects/SledgeTrack", FloorType.Earth);
     [Template("Objects/Pond")] private static SceneObject Pond() => Lie("Objects/Pond", PondMirror);
 

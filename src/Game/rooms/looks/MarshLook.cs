@@ -27,9 +27,9 @@ internal static class MarshLook
 
     [Template("Decor/Wisp")] private static SceneObject StrayWisp() => OnFloor("Decor/Wisp").With(Gas);
     [Template("Decor/GlowWorms")] private static SceneObject Worms() => OnFloor("Decor/GlowWorms").With(GlowWorms);
-    [Template("Decor/Saucer")] private static SceneObject Saucer() => OnFloor("Decor/Saucer").With(Lights.Candles);
-    [Template("Decor/HandLamp")] private static SceneObject HandLamp() => OnFloor("Decor/HandLamp").With(Hurricane);
-    [Template("Decor/SandStreet")] private static SceneObject SandStreet() => OnFloor("Decor/SandStreet").With(Castle);
+    [Template("Decor/Saucer")] private static SceneObject Saucer() => Upright("Decor/Saucer").With(Lights.Candles);
+    [Template("Decor/HandLamp")] private static SceneObject HandLamp() => Upright("Decor/HandLamp").With(Hurricane);
+    [Template("Decor/SandStreet")] private static SceneObject SandStreet() => Upright("Decor/SandStreet").With(Castle);
 
     [Template("Doors/Jungle/Bottom")] private static SceneObject Bottom() => DoorOf<JungleBottomDoor>(DoorLayout.Bottom);
     [Template("Doors/Jungle/Side")] private static SceneObject Side() => DoorOf<JungleLeftRightDoor>(DoorLayout.Side);

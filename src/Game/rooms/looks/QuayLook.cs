@@ -24,7 +24,7 @@ internal static class QuayLook
     private static SceneObject ShipLantern() => Glinting(OnWall("Decor/ShipLantern"), "gold", BelowWallLamp).With(Oil with { Below = Lights.OnWall });
 
     [Template("Decor/Porthole")] private static SceneObject Porthole() => Glinting(OnWall("Decor/Porthole"), "sea", BelowWallLamp).With(Water);
-    [Template("Decor/DeckLantern")] private static SceneObject DeckLantern() => Glinting(OnFloor("Decor/DeckLantern"), "gold", BelowDeckLamp).With(Oil);
+    [Template("Decor/DeckLantern")] private static SceneObject DeckLantern() => Glinting(Upright("Decor/DeckLantern"), "gold", BelowDeckLamp).With(Oil);
 
     [Template("Doors/Innsmouth/Top")] private static SceneObject Top() => DoorOf<InnsmouthTopDoor>(DoorLayout.Top);
     [Template("Doors/Innsmouth/Bottom")] private static SceneObject Bottom() => DoorOf<BottomDoor>(DoorLayout.Bottom);

@@ -14,7 +14,7 @@ internal static class WardLook
     [Template("Props/GasLamp")] private static SceneObject GasLamp() => Stand("GasLamp", Low, SmallShadow).With(Gas);
 
     [Template("Decor/Bulb")] private static SceneObject Bulb() => Blinking(OnWall, "Decor/Bulb", Electric);
-    [Template("Decor/DeskLamp")] private static SceneObject DeskLamp() => Blinking(OnFloor, "Decor/DeskLamp", Electric with { Below = 0 });
+    [Template("Decor/DeskLamp")] private static SceneObject DeskLamp() => Blinking(Upright, "Decor/DeskLamp", Electric with { Below = 0 });
     [Template("Objects/Gully")] private static SceneObject Gully() => Lie("Objects/Gully").Underfoot(FloorType.Metal);
     [Template("Objects/Runner")] private static SceneObject Runner() => Trail("Objects/Runner", FloorType.Carpet);
 

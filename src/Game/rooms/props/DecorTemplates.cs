@@ -25,6 +25,15 @@ internal static class DecorTemplates
     /// <summary>A small sprite or an animation on the floor.</summary>
     public static SceneObject OnFloor(string picture) => Show(picture, "SmallFloorObjs");
 
+    /// <summary>A small lamp that stops nobody, but hides the feet of whoever stands behind it.</summary>
+    public static SceneObject Upright(string picture)
+    {
+        var lamp = Show(picture, "Player");
+        var view = lamp.Get<SpriteView>()!;
+        view.nearer = -view.bounds.min.Y;                           // some pictures have their middle at its place
+        return lamp;
+    }
+
     /// <summary>Is painted into the room's picture, so it takes the floor's light.</summary>
     public static SceneObject Lie(string picture, float mirror = Decoration.AsBelow)
     {
