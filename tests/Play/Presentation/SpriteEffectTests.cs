@@ -42,6 +42,16 @@ public sealed class SpriteEffectTests : StageTests
         Assert.That(IsDrawnOver(view, other), Is.EqualTo(isInFront));
     }
 
+    [TestCase("Decor/DeckLantern")]
+    [TestCase("Decor/LowGlobe")]
+    [TestCase("Decor/DeskLamp")]
+    public void A_lamp_on_the_floor_hides_only_what_stands_behind_it(string lamp)
+    {
+        var view = Template.Get(lamp).Make(at: new(0, 5)).Get<SpriteView>()!;
+        float foot = view.bounds.min.Y;
+        Assert.That((IsDrawnOver(view, Barrel(foot + .1f)), IsDrawnOver(view, Barrel(foot - .1f))), Is.EqualTo((true, false)));
+    }
+
     private sealed class Listener : Component, IOnUpdateSpriteOrder
     {
         public int notices;
