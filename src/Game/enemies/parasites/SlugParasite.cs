@@ -1,4 +1,4 @@
-/// <summary>A parasite that infests the hero whenever it takes hold of him.</summary>
+/// <summary>A parasite that infests the hero whenever it takes hold of him. It is slow, so that he sees it coming.</summary>
 public sealed class SlugParasite : Parasite, ICausesIllness
 {
     private const float EnergyDrain = .4f;                          // a second
@@ -8,8 +8,10 @@ public sealed class SlugParasite : Parasite, ICausesIllness
     public string remedy => "Vermifuge";
 
     [Template("Enemies/SlugParasite")]
-    private static SceneObject Build() => Build<SlugParasite>(speed: 3.6f, wounds: "Slime", young =>
+    private static SceneObject Build() => Build<SlugParasite>(speed: 2, wounds: "Slime", young =>
     {
+        young.jumpDuration = .6f;
+        young.parasiteAttackParams.atkRange = 1.4f;
         young.Resists((DamageType.Poison, 100));
         var drain = new EffectFactory { effectType = SpecialEffectType.ModifyStat, stat = UnitStat.EnergyRegeneration, value = -EnergyDrain };
         young.globalEffect = new([new() { activationType = EffectActivationType.OnHit, effectFactory = drain }],
