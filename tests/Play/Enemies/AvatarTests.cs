@@ -99,10 +99,12 @@ public sealed class AvatarTests : ArenaTest
         const float pace = 3.8f;                                    // units a second, as the slowest hero walks
         game.Hero.Object.position = new(game.Room.GetBounds(0).min.X + 2, lane.Y);
         var usher = Begin("NyarlathotepAvatarBoss", new(-1, 0), out AvatarKiteAttack follows);
+        bool isOver = false;                                        // it may strike again at once, in the same state
+        usher.anim.Raised += name => isOver |= name == "PhaseTwoEnd";
         float lost = HealthLostUntil(() =>
         {
             if (walksAway) game.Hero.Object.position += new Vector2(pace * Clock.delta, 0);
-            return usher.currentState != follows;
+            return isOver || usher.currentState != follows;
         });
         Assert.That(lost, walksAway ? Is.Zero : Is.EqualTo(2.5f));
     }

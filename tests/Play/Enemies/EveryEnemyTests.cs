@@ -13,7 +13,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
     private const float ArenaSpan = 25;                                         // units from corner to corner
 
     /// <summary>Seconds for which a foe that sees the hero may neither walk, attack, rage nor stagger.</summary>
-    private const float LongestStand = 2;
+    private const float LongestStand = 2.1f;                                    // an idle lasts 2
 
     private const float HugDistance = .7f, HugTime = 15, HitInterval = .5f;     // units; seconds
     private const float RisingTime = 1;                                         // seconds
@@ -160,9 +160,12 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
                 Assert.That(Shape(enemy), Is.EqualTo(whole), $"after {name} in {state}");
             }
         game.Hero.invisibility.Hold(this);
-        if (Has(enemy, Trait.Watchful)) enemy.Object.position = game.Hero.Center + new Vector2(enemy.rangedParameters.AtkRange + 1, 0);
         if (Has(enemy, Trait.Resigns)) enemy.SetDamage(new() { value = .01f }, enemy.Center);
-        game.RunUntil(() => enemy.currentState != enemy.endGame || Has(enemy, Trait.Lurks), within: 3);
+        game.RunUntil(() =>
+        {
+            if (Has(enemy, Trait.Watchful)) enemy.Object.position = game.Hero.Center + new Vector2(enemy.rangedParameters.AtkRange + 1, 0);
+            return enemy.currentState != enemy.endGame || Has(enemy, Trait.Lurks);
+        }, within: 3);
         if (Has(enemy, Trait.Unarmed)) return;
         game.Hero.invisibility.Release(this);
         enemy.Object.position = lane + new Vector2(3, 0);
@@ -245,6 +248,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         {
             game.Hero.playerStatsManager.PushHealthToLimit();
             game.Hero.Object.position = enemy.Center + AngleHelper.Direction2Vector(side) * HugDistance;
+            if (enemy.currentState is AvatarRageRoar) lastBlow = Clock.now;
             longestPause = MathF.Max(longestPause, Clock.now - lastBlow);
             if (enemy.currentState is CommonHit or AvatarHit) enemy.hitAnimationChance = ownChance;
             if (Clock.now < nextHit) return false;
