@@ -10,8 +10,7 @@ public sealed class SlugParasite : Parasite, ICausesIllness
     [Template("Enemies/SlugParasite")]
     private static SceneObject Build() => Build<SlugParasite>(speed: 2, wounds: "Slime", young =>
     {
-        young.jumpDuration = .6f;
-        young.parasiteAttackParams.atkRange = 1.4f;
+        young.parasiteAttackParams.atkRange = 1.6f;
         young.Resists((DamageType.Poison, 100));
         var drain = new EffectFactory { effectType = SpecialEffectType.ModifyStat, stat = UnitStat.EnergyRegeneration, value = -EnergyDrain };
         young.globalEffect = new([new() { activationType = EffectActivationType.OnHit, effectFactory = drain }],
