@@ -248,7 +248,7 @@ public sealed class EveryEnemyTests(string kind) : ArenaTest
         {
             game.Hero.playerStatsManager.PushHealthToLimit();
             game.Hero.Object.position = enemy.Center + AngleHelper.Direction2Vector(side) * HugDistance;
-            if (enemy.currentState is AvatarRageRoar) lastBlow = Clock.now;
+            if (enemy.currentState is AvatarRageRoar) lastBlow = Clock.now;             // it roars in place of a blow
             longestPause = MathF.Max(longestPause, Clock.now - lastBlow);
             if (enemy.currentState is CommonHit or AvatarHit) enemy.hitAnimationChance = ownChance;
             if (Clock.now < nextHit) return false;
