@@ -8,7 +8,7 @@ internal sealed class EldrichHorror() : Family(Page.Scene)
 {
     public override void Fill(Sketchbook book) => book.AddEnemy(Name, new Crawler
     {
-        Thighs = "bone", Shins = "bone", Lit = -.12f, Pairs = 3, Hip = 17, Knee = 33, Span = 27, Thick = 1.3f, Keel = 1.2f,
+        Thighs = "bone", Shins = "bone", Lit = .05f, Pairs = 3, Hip = 17, Knee = 33, Span = 27, Thick = 1.3f, Keel = 1.2f,
         Gait = Crawler.Stalk, Pace = 3.5f, Body = Sandbag, OnFoot = Glove,
     }, attackSpeed: .45f, stain: "gold", rim: "sea");
 
@@ -17,11 +17,11 @@ internal sealed class EldrichHorror() : Family(Page.Scene)
         float slack = 1 - p.Limp * .35f;
         m.Blend(4, () =>
         {
-            m.Ball("sea", new(0, 1, 0), new Vector3(11.5f, 10, 9) * slack, -.22f).Textured(.16f, .5f);
-            m.Ball("sea", new(0, 11 * slack, 0), new Vector3(7.6f, 8, 6.4f), -.24f).Textured(.16f, .5f);
-            foreach (int side in Sides) m.Limb("sea", new(side * 6, -3, 0), new(side * 11, -9 * slack, 1), 4, 1.4f, -.22f);
+            m.Ball("sea", new(0, 1, 0), new Vector3(11.5f, 10, 9) * slack, .04f).Textured(.16f, .5f);
+            m.Ball("sea", new(0, 11 * slack, 0), new Vector3(7.6f, 8, 6.4f), .02f).Textured(.16f, .5f);
+            foreach (int side in Sides) m.Limb("sea", new(side * 6, -3, 0), new(side * 11, -9 * slack, 1), 4, 1.4f, .04f);
         });
-        m.Cone("sea", new(0, 22 * slack, 0), 3, 2.4f, 6, ripple: 1.2f, lit: -.18f);
+        m.Cone("sea", new(0, 22 * slack, 0), 3, 2.4f, 6, ripple: 1.2f, lit: .06f);
         m.Ring("bone", new(0, 19 * slack, 0), 3.2f, 1.3f, .05f);
         m.Rod("bone", 1.1f, .8f, -.05f, new(0, 22, 0), new(1, 29, 0), new(4 + 2 * Pose.Wave(p.Time), 33 - p.Limp * 8, 0), new(9, 31 - p.Limp * 12, 0));
         m.Box("wood", new(6, 9, 5.4f), new(2.6f, 2.6f, .8f), .3f, .1f);

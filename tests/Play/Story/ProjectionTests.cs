@@ -64,7 +64,7 @@ public sealed class ProjectionTests : GameTest
     }
 
     [Test]
-    public void Each_pull_shows_it_for_four_seconds_and_its_corpse_stays_in_sight()
+    public void Each_pull_shows_it_for_seven_seconds_and_its_corpse_stays_in_sight()
     {
         var shadow = horror.shadow!.Get<GroundShadow>()!;
         Assert.That((Alpha, shadow.opacity, game.Room.isComplete), Is.EqualTo((0f, 0f, false)));
@@ -73,7 +73,7 @@ public sealed class ProjectionTests : GameTest
             player.Use("Props/Projection/Lantern");
             game.RunUntil(() => Alpha == 1, within: .25f);
             game.Zone.objectsStatus.SetStatus(EldrichHorror.SourceKey, false);
-            game.Run(3.9f);
+            game.Run(6.9f);
             Assert.That((Alpha, shadow.opacity), Is.EqualTo((1f, 1f)));
             game.Run(1.1f);
             Assert.That(Alpha, Is.EqualTo(.5).Within(.05));

@@ -14,7 +14,7 @@ public sealed class EldrichHorrorColorController : Component, ICloneSceneObject
     public string sourceKey = "";
 
     /// <summary>Seconds; alpha a second.</summary>
-    public float timeViewed = 4, speedHide = .5f;
+    public float timeViewed = 7, speedHide = .5f;
     public float alphaLevel;
 
     private GroundShadow shadow = null!;
