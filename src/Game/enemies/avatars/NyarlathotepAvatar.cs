@@ -16,7 +16,7 @@ public class NyarlathotepAvatar : AvatarKind
     {
         prompter.IsAvatar(EnemyType.Melee, health: 155, speed: 3.7f);
         prompter.ShowsHealth(NameText, Liquid.bone);
-        prompter.Strikes(2, range: 1.4f, speed: .42f);
+        prompter.Strikes(1.5f, range: 1.4f, speed: .42f);
         prompter.spell = prompter.Object.Add(new PullObject { speed = 5 });
     }, size: new(.8f, 1.75f));
 
