@@ -12,11 +12,11 @@ public sealed class StarSpawnBoss : StarSpawn
 
     private static SceneObject Build(bool waits) => EnemyTemplate.Build<StarSpawnBoss>(voice: "Doorman", walk: "Heavy", wounds: "Violet", doorman =>
     {
-        doorman.Is(EnemyType.Special, EnemyRace.Alien, health: 440, speed: 3.6f, sight: 28, hit: 0, special: 2, role: EnemyRole.BigBoss);
+        doorman.Is(EnemyType.Special, EnemyRace.Alien, health: 400, speed: 3.6f, sight: 28, hit: 0, special: 2, role: EnemyRole.BigBoss);
         doorman.ShowsHealth(NameText, Liquid.red);
         doorman.LeavesTrophy("Crystal_Cthulhu");
         doorman.Resists((DamageType.Mental, 100), (DamageType.Ice, 50));
-        doorman.Strikes(1.5f, range: 1.6f, speed: .26f);
+        doorman.Strikes(1.2f, range: 1.6f, speed: .26f);
         doorman.meleeParams.attackSound = "Doorman/Slam";
         doorman.Shoots(5, flight: 6, from: 2.6f, to: 3.4f, speed: .2f, "VioletBig", DamageType.Mental).shootSound = "Spells/Cast";
         doorman.shootPositions = doorman.Anchors("Star", across: .4f, up: .6f);
