@@ -142,6 +142,13 @@ public sealed partial class ContentTests
         Check(Sprites.Find(used.weaponImage) != null, weapon, $"there is no picture {used.weaponImage}");
         if (used is RangedWeaponParams gun)
             Check(gun.magazineSize > 0 && gun.currentAmmoCount == gun.magazineSize && Sprites.Find(gun.viewAmmo) != null, weapon, "its magazine is not right");
+        else
+            foreach (var hero in HeroPropertyManager.heroesConfig.heroes.Where(hero => weapon.heroTypeMask.IsHasLayer((int)hero.heroType)))
+                Check(HasSameClips(Sprites.GetLook($"Heroes/{hero.heroType}")!, Sprites.FindLook($"Heroes/{hero.heroType}/{used.weaponImage}")),
+                    weapon, $"is not seen in the hand of the {hero.heroType}");
+
+        static bool HasSameClips(LookData own, LookData? armed) =>
+            own.clips.All(clip => armed?.clips.GetValueOrDefault(clip.Key)?.frames.Count == clip.Value.frames.Count);
     }
 
     /// <summary>Zones and items share the flags, and code names some items.</summary>

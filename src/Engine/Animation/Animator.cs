@@ -55,6 +55,21 @@ public sealed class Animator : Component
         }
     }
 
+    /// <summary>A look with the same clips, whose pictures are shown in place of the own ones. What plays goes on, with its own times and events.</summary>
+    public LookData? costume
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (clipData != null) view?.sprite = shownSprite;
+        }
+    }
+
+    private string shownSprite =>
+        (clipOverrides[playing] == null ? costume?.clips.GetValueOrDefault(playing) ?? clipData! : clipData!).frames[frame].sprite;
+
     /// <summary>The group of the row that plays.</summary>
     public string group => row?.group ?? "";
 
@@ -220,7 +235,7 @@ public sealed class Animator : Component
 
     private void Show()
     {
-        if (view != null) view.sprite = clipData!.frames[frame].sprite;
+        view?.sprite = shownSprite;
         Showed(playing, frame);
     }
 

@@ -204,6 +204,7 @@ public abstract partial class UnitPlayer : Unit, IChangeState, IInvulnerable, IP
         {
             meleeWeapon.parameters = parameters as PlayerMeleeParams ?? defaultMeleeParams!;
             meleeWeapon.parameters.Initialize(playerStatsManager!);
+            anim.costume = Sprites.FindLook($"Heroes/{heroType}/{meleeWeapon.parameters.weaponImage}");
         }
         OnWeaponChange?.Invoke();
     }

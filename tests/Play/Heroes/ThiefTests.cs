@@ -28,6 +28,18 @@ public sealed class ThiefTests() : HeroTest(HeroType.Thief)
         Assert.That((State, Hero.anim.speed), Is.EqualTo(("MovePlayer", 1f)));
     }
 
+    [Test]
+    public void A_blade_taken_in_the_middle_of_a_blow_is_seen_at_once_and_the_blow_goes_on()
+    {
+        game.Press(Key.RightArrow);
+        game.Run(.1f);
+        string bare = Hero.mainSprite.sprite;
+        Hero.SetWeapon(((WeaponData)DataBaseManager.GetItem("Sabre")!).GetWeaponParams());
+        Assert.That((State, Hero.mainSprite.sprite), Is.EqualTo(("ThiefMelee", bare.Replace("Thief/", "Thief/Weapons/Sabre/"))));
+        Hero.SetWeapon(null);
+        Assert.That(Hero.mainSprite.sprite, Is.EqualTo(bare));
+    }
+
     /// <param name="x">Pixels from her middle to where her blade is drawn.</param>
     [TestCase(20, "Side", 19, -5), TestCase(65, "UpRight", 20, 12), TestCase(90, "Up", -5, 17), TestCase(115, "UpLeft", -19, 12)]
     [TestCase(180, "Side", -19, -5), TestCase(245, "DownLeft", -11, -18), TestCase(270, "Down", 5, -18), TestCase(295, "DownRight", 19, -15)]

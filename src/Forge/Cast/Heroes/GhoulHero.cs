@@ -74,15 +74,30 @@ internal sealed class GhoulHero() : Family(Page.Scene)
         { p => ref p.Nod, 0, 0, 0, 0, -.3f },
     };
 
-    public override void Fill(Sketchbook book) => new HeroLook("Ghoul", Body())
+    public override void Fill(Sketchbook book) => Look("Ghoul").AddTo(book);
+
+    /// <summary>All that he does, with other claws.</summary>
+    /// <param name="weapon">What his right hand strikes with in their place.</param>
+    public static HeroLook Look(string name, string nails = "bone", float longer = 1, Held? weapon = null)
     {
-        Gait = HeroMotions.Run,
-        Death = Sprawl,
-        Remains = Remains,
-        Own = { ["Melee"] = Swipe, ["Roar"] = Roar },
-        Madness = (Change, Lope),
-        StrikesWithBothHands = true,
-    }.AddTo(book);
+        var body = Body();
+        body.InLeft = (m, p) => m.Talons(nails, Vector3.Zero, new Vector3(0, -4, 2) * longer, .3f);
+        body.Holds = weapon ?? new((m, p) => m.Talons(nails, Vector3.Zero, new Vector3(0, -2.5f, 4) * longer, .3f));
+        return new(name, body)
+        {
+            Gait = HeroMotions.Run,
+            Death = Sprawl,
+            Remains = (m, p) =>
+            {
+                Remains(m, nails);
+                if (weapon != null) m.Dropped(p, weapon.Draw);
+            },
+            Own = { ["Melee"] = Swipe, ["Roar"] = Roar },
+            Madness = (Change, Lope),
+            StrikesWithBothHands = true,
+            IsArmed = weapon != null,
+        };
+    }
 
     public static Biped Body() => HeroBody.With(body =>
     {
@@ -105,7 +120,7 @@ internal sealed class GhoulHero() : Family(Page.Scene)
     });
 
     /// <summary>The tails of his coat lie apart.</summary>
-    private static void Remains(Model m, Pose p)
+    private static void Remains(Model m, string nails)
     {
         foreach (int side in Growths.Sides)
         {
@@ -114,7 +129,7 @@ internal sealed class GhoulHero() : Family(Page.Scene)
                 m.Limb(Coat with { Lit = -.05f }, new(side * 3, 13, -2), new(side * 8, 5, -2), 2, 1.8f);
                 m.Limb(Coat with { Lit = -.15f }, new(side * 2, 13, -2), new(side * 5.5f, 3, -2), 2, 1.2f);
             });
-            m.Talons("bone", new(side > 0 ? 11 : -8.5f, side > 0 ? 9 : 7, 0), new(side, -3, 1), .3f);
+            m.Talons(nails, new(side > 0 ? 11 : -8.5f, side > 0 ? 9 : 7, 0), new(side, -3, 1), .3f);
         }
         m.Stamp(new(1.5f, 26.6f, 4.3f), Vector3.UnitZ, ["#", "#"], inset: 0);
     }

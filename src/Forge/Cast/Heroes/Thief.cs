@@ -46,14 +46,23 @@ internal sealed class Thief() : Family(Page.Scene)
         [7] = Staging.Down with { Name = "DownRight", Yaw = Facing.Down + .6f },
     };
 
-    public override void Fill(Sketchbook book) => new HeroLook(Name, Body())
+    public override void Fill(Sketchbook book) => Look(Name, new(Stiletto)).AddTo(book);
+
+    /// <summary>All that she does, with another weapon.</summary>
+    /// <param name="inLeft">Draws what her left hand holds.</param>
+    public static HeroLook Look(string name, Held weapon, Action<Model, Pose>? inLeft = null)
     {
-        Remains = Remains,
-        Gait = HeroMotions.Run,
-        Slants = slants,
-        Seconds = { ["Throw"] = .36f },
-        Own = { ["Melee"] = Stab, ["EnterSmoke"] = Vanish },
-    }.AddTo(book);
+        var body = Body();
+        (body.Holds, body.InLeft) = (weapon, inLeft);
+        return new(name, body)
+        {
+            Remains = (m, p) => Remains(m, p, weapon),
+            Gait = HeroMotions.Run,
+            Slants = slants,
+            Seconds = { ["Throw"] = .36f },
+            Own = { ["Melee"] = Stab, ["EnterSmoke"] = Vanish },
+        };
+    }
 
     public static Biped Body() => HeroBody.With(body =>
     {
@@ -77,13 +86,13 @@ internal sealed class Thief() : Family(Page.Scene)
     });
 
     /// <summary>The scarf lies beside her head.</summary>
-    private static void Remains(Model m, Pose p)
+    private static void Remains(Model m, Pose p, Held weapon)
     {
         m.Ball("wood", new(0, 28, -.8f), new Vector3(5.2f, 4.8f, 3.8f));
         m.ClosedEyes(26);
         m.Shed(p, new(-8, 31, 2), CapAlone, yaw: -1.1f);
         m.Rod("red", 1.4f, .9f, .05f, new(3, 21, 0), new(7, 24, 0), new(8, 30, 0));
-        m.Dropped(p, Stiletto);
+        m.Dropped(p, weapon.Draw);
     }
 
     private static void Stiletto(Model m, Pose p) => m.Limb("stone", Vector3.Zero, new(0, .6f, 9), 1.1f, .4f, .5f);

@@ -26,7 +26,8 @@ internal static class Banquet
 
         void Begin()
         {
-            still.sprite = PlayerManager.instancePlayer!.anim.look!.clips["IdleUp"].frames[0].sprite;
+            var hero = PlayerManager.instancePlayer!.anim;
+            still.sprite = (hero.costume ?? hero.look!).clips["IdleUp"].frames[0].sprite;
             audience.StartCatSacene();
         }
 

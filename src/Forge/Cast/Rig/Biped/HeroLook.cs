@@ -66,6 +66,9 @@ public sealed class HeroLook(string name, Biped body)
     /// <summary>Strikes with the left hand when "Hand" is 1. Only the side view shows it: a row has room for one condition.</summary>
     public bool StrikesWithBothHands { get; init; }
 
+    /// <summary>Holds a weapon, so that the right hand strikes in the left one's turn, too.</summary>
+    public bool IsArmed { get; init; }
+
     /// <summary>Further sides from which a strike is drawn, by the value of "Slant".</summary>
     public Dictionary<int, Staging> Slants { get; init; } = [];
 
@@ -109,7 +112,7 @@ public sealed class HeroLook(string name, Biped body)
     private void AddLeftHand(LookData look, Actor actor, HeroClip melee)
     {
         const string clip = "MeleeSideLeft";
-        look.clips.Add(clip, Act(actor, melee with { Motion = melee.Motion.Mirrored("AttackLeft") }, Staging.Side));
+        look.clips.Add(clip, Act(actor, IsArmed ? melee : melee with { Motion = melee.Motion.Mirrored("AttackLeft") }, Staging.Side));
         look.rows[^1].integer = "Hand";                             // a row that still held after the change of hands would tell its end again
         look.rows.Add(new() { kind = ParameterKind.Trigger, parameter = melee.Trigger, integer = "Hand", equals = 1, clip = clip, group = melee.Group });
     }
