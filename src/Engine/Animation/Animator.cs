@@ -55,20 +55,18 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>A look with the same clips, whose pictures are shown in place of the own ones. What plays goes on, with its own times and events.</summary>
+    /// <summary>Shows another look's clips in place of the own ones of the same names. They have as many frames, so that what plays goes on.</summary>
     public LookData? costume
     {
         get;
         set
         {
-            if (field == value) return;
             field = value;
-            if (clipData != null) view?.sprite = shownSprite;
+            if (clipData == null) return;
+            clipData = FindClip(playing)!;
+            view?.sprite = clipData.frames[frame].sprite;
         }
     }
-
-    private string shownSprite =>
-        (clipOverrides[playing] == null ? costume?.clips.GetValueOrDefault(playing) ?? clipData! : clipData!).frames[frame].sprite;
 
     /// <summary>The group of the row that plays.</summary>
     public string group => row?.group ?? "";
@@ -107,7 +105,7 @@ public sealed class Animator : Component
         if (trigger == name) trigger = "";
     }
 
-    public bool HasParameter(string name) => table?.rows.Any(r => r.parameter == name || r.integer == name) ?? false;
+    public bool HasParameter(string name) => (costume ?? table)?.rows.Any(r => r.parameter == name || r.integer == name) ?? false;
 
     /// <summary>Clears all flags and triggers, so that the last row plays.</summary>
     public void ResetParameters()
@@ -235,7 +233,7 @@ public sealed class Animator : Component
 
     private void Show()
     {
-        view?.sprite = shownSprite;
+        if (view != null) view.sprite = clipData!.frames[frame].sprite;
         Showed(playing, frame);
     }
 
@@ -269,7 +267,7 @@ public sealed class Animator : Component
         };
     }
 
-    private ClipData? FindClip(string name) => clipOverrides[name] ?? table!.clips.GetValueOrDefault(name);
+    private ClipData? FindClip(string name) => clipOverrides[name] ?? (costume ?? table!).clips.GetValueOrDefault(name);
 
     [Reset]
     private static void Reset()

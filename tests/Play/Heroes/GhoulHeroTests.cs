@@ -17,6 +17,17 @@ public sealed class GhoulHeroTests() : HeroTest(HeroType.Ghoul)
         Assert.That(100 - foe.Health, Is.EqualTo(3 * 2.5f).Within(.01f));
     }
 
+    [TestCase(null, true), TestCase("Femur_Club", false)]
+    public void He_strikes_upwards_with_each_hand_unless_one_holds_a_weapon(string? weapon, bool withBoth)
+    {
+        if (weapon != null) Hero.SetWeapon(((WeaponData)DataBaseManager.GetItem(weapon)!).GetWeaponParams());
+        bool hasChanged = false;
+        Hero.OnShakeOff += () => hasChanged |= Hero.mainSprite.flipX;
+        Hands.Hold(Key.UpArrow);
+        game.Run(3);
+        Assert.That(hasChanged, Is.EqualTo(withBoth));
+    }
+
     [TestCase(false), TestCase(true)]
     public void A_power_strike_lunges_and_lands_three_blows_for_one_price_while_nothing_hurts_him(bool byController)
     {

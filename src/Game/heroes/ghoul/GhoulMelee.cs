@@ -70,6 +70,7 @@ public sealed class GhoulMelee(GhoulPC ghoul) : StandingAction(ghoul)
         player.anim.SetInteger(BlowKey, isPowerStrike ? 1 : 0);
         player.anim.SetInteger(HandAnimKey, handIdx);
         Play(PlayerAnimKey.Melee, direction, meleeWeapon.parameters.AtkSpeed);
-        if (direction is Direction4.Up or Direction4.Down) player.mainSprite.flipX = handIdx == 1;     // only the side view has a clip for each hand
+        if (direction is Direction4.Up or Direction4.Down)          // only the side view has a clip for each hand, and a weapon stays in one
+            player.mainSprite.flipX = handIdx == 1 && player.anim.HasParameter(HandAnimKey);
     }
 }

@@ -66,7 +66,7 @@ public sealed class HeroLook(string name, Biped body)
     /// <summary>Strikes with the left hand when "Hand" is 1. Only the side view shows it: a row has room for one condition.</summary>
     public bool StrikesWithBothHands { get; init; }
 
-    /// <summary>Holds a weapon, so that the right hand strikes in the left one's turn, too.</summary>
+    /// <summary>Holds a weapon, which strikes in the left hand's turn, too. No row asks for the hand.</summary>
     public bool IsArmed { get; init; }
 
     /// <summary>Further sides from which a strike is drawn, by the value of "Slant".</summary>
@@ -113,6 +113,7 @@ public sealed class HeroLook(string name, Biped body)
     {
         const string clip = "MeleeSideLeft";
         look.clips.Add(clip, Act(actor, IsArmed ? melee : melee with { Motion = melee.Motion.Mirrored("AttackLeft") }, Staging.Side));
+        if (IsArmed) return;
         look.rows[^1].integer = "Hand";                             // a row that still held after the change of hands would tell its end again
         look.rows.Add(new() { kind = ParameterKind.Trigger, parameter = melee.Trigger, integer = "Hand", equals = 1, clip = clip, group = melee.Group });
     }
