@@ -17,7 +17,11 @@ internal sealed class ThiefWeapons() : Family(Page.Scene)
         Thief.Look("Thief/Weapons/Hook_Whip", new((m, p) =>
         {
             m.Limb("wood", new(0, 0, -3), new(0, 0, 3), 1.2f, 1, .1f);
-            if (p.Push > 3) return;                                 // the lash flies out of her hand
+            if (p.Push > 3)
+            {
+                m.Limb("wood", new(0, 0, 3), new(0, .6f, 9), .6f, .6f, .35f);  // the lash begins here
+                return;
+            }
             m.Ring("wood", new(0, -2.6f, 3), 2.9f, .8f, -.1f, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI / 2));
             m.Rod("stone", .9f, .5f, .45f, new(0, 0, 4), new(0, .6f, 8), new(0, -2, 9));
         })).AddTo(book);
