@@ -14,11 +14,9 @@ public sealed class RandomTrap : RandomPlaceholder
         return placeholder;
     }
 
-    /// <summary>The zone's seed and the place decide, so that a continued zone has the same trap.</summary>
     protected override void Started()
     {
-        var tile = (RoomCoord)Object.position;
-        using var scope = GameRandom.Scope(new((ZoneGenerator.Instance?.RandomSeed ?? 0) ^ tile.x << 16 ^ tile.y));
+        using var scope = ZoneGenerator.ScopeAt(Object.position);
         Initialize();
     }
 }

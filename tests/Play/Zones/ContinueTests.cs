@@ -48,6 +48,25 @@ public sealed class ContinueTests
     }
 
     [Test]
+    public void Furniture_looks_the_same_in_a_continued_zone()
+    {
+        using var game = TestGame.InChapter(1, chance: 1);
+        UnitPlayer.debugInvulnerability = true;
+        game.State.SaveCurrentZoneProgress();
+        string[] before = [.. game.Zone.roomCatalog.SelectMany(Furniture)];
+        game.RestartAndContinue(chance: 2);
+        Assert.That(game.Zone.roomCatalog.SelectMany(Furniture), Is.EqualTo(before).And.Not.Empty);
+
+        IEnumerable<string> Furniture(Room room)
+        {
+            game.Zone.JumpToRoom(room);
+            game.Step();
+            return room.Object.GetAllBelow<Component>().Where(part => part is SpriteRandom or PropRandomSprite)
+                .Select(part => $"{part.Object.name} {part.Object.position}: {part.Get<SpriteView>()!.sprite}");
+        }
+    }
+
+    [Test]
     public void A_fight_that_was_saved_unfinished_begins_again_also_after_another_checkpoint()
     {
         using var game = TestGame.InChapter(0, chance: 1);

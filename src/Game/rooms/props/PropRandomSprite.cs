@@ -5,6 +5,7 @@ public sealed class PropRandomSprite : Component
 
     protected override void Started()
     {
+        using var scope = ZoneGeneration.ZoneGenerator.ScopeAt(Object.position);
         var view = Get<SpriteView>()!;
         view.sprite = sprites[RandomHelper.Index(sprites.Length)];
         view.flipX = RandomHelper.Coin();

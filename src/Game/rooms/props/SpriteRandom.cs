@@ -3,5 +3,9 @@ public sealed class SpriteRandom : Component
 {
     [SpriteName] public string[] sprites = [];
 
-    protected override void Started() => Get<SpriteView>()!.sprite = sprites[RandomHelper.Index(sprites.Length)];
+    protected override void Started()
+    {
+        using var scope = ZoneGeneration.ZoneGenerator.ScopeAt(Object.position);
+        Get<SpriteView>()!.sprite = sprites[RandomHelper.Index(sprites.Length)];
+    }
 }

@@ -33,6 +33,13 @@ public sealed partial class ZoneGenerator : Component
     /// <summary>The enemy kinds that the zone may spawn.</summary>
     public ZoneMonstersList? possibleEnemies { get; set; }
 
+    /// <summary>For what is chosen when a room is first shown: the zone's seed and the place decide, so that a continued zone has the same there.</summary>
+    public static GameRandom.RandomScope ScopeAt(Vector2 place)
+    {
+        var tile = (RoomCoord)place;
+        return GameRandom.Scope(new((Instance?.RandomSeed ?? 0) ^ tile.x << 16 ^ tile.y));
+    }
+
     /// <summary>Calls back once, in a later frame: when every room stands, or when no plan would do.</summary>
     public void BuildZone(ZoneConfig zone, Action onFinish, Action onFail) => Plan(new(zone, null, onFinish, onFail), attempt: 1);
 
