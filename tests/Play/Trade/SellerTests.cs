@@ -106,8 +106,8 @@ public sealed class SellerTests : LootTest
     [Test]
     public void The_padlock_takes_a_skeleton_key_and_nothing_else([Values("Skeleton_Key", "Gold_Tooth")] string offered)
     {
-        int remarks = 0;
-        GameUIMessages.OnDisplayUnitText += (_, _, _) => remarks++;
+        List<string> remarks = [];
+        GameUIMessages.OnDisplayUnitText += (text, _, _) => remarks.Add(text);
         var chest = Put<ChestLock>("Chest_Locked", Middle);
         StandAt(Middle - new Vector2(0, .8f));
         game.Run(.2f);
@@ -117,6 +117,7 @@ public sealed class SellerTests : LootTest
         World.Find<UIQuestInventoryWindow>()!.Activate();
         game.AwaitPlay();
         bool fits = offered == "Skeleton_Key";
-        Assert.That((chest.open, chest.padlockSpriteView!.enabled, remarks), Is.EqualTo((fits, !fits, fits ? 1 : 0)));
+        Assert.That((chest.open, chest.padlockSpriteView!.enabled), Is.EqualTo((fits, !fits)));
+        Assert.That(remarks.Single().Contains("skeleton key"), Is.EqualTo(!fits), "the hero says why it stays shut");
     }
 }
