@@ -80,9 +80,9 @@ public sealed class PlotNineRoom() : Furnishing("PlotNine")
         c.Paint(9, 8, 46, 18, (i, j) => Tone("red", j > 14 ? .8f : (i + j) % 6 == 0 || (i - j + 60) % 6 == 0 ? 1.2f : 1.8f));
         c.Oval("bone", 3.2f, 16, 16, 5, 6);
         if (!isFull) return;
-        foreach (int radius in (int[])[9, 5])
-            c.Paint(26, 9, 20, 15, (i, j) => MathF.Abs(float.Hypot(i - 9.5f, (j - 7) * 1.35f) - radius) < 1.3f ? Tone("wood", j > 7 ? 4.4f : 3.4f) : 0);
-        c.Map(44, 11, "..555..", ".5...5.", ".5...5o", ".4.....", ".4.....", "ww.....", "dd.....", "dd.....");
+        foreach (int y in (int[])[9, 16])
+            c.Map(27, y, ".........3344444444444", "........w4555555555555", ".......onw.55555555554", ".....oonm..ppppppppppp", "...oonmmp", "..onmmpp",
+                "..mmpp");
     }
 
     /// <summary>The bearers have put their hats down.</summary>
