@@ -16,7 +16,7 @@ public sealed class Spider : UnitEnemy
     {
         spider.Is(EnemyType.Melee, EnemyRace.Spider, health: 8, speed: 3.3f, sight: 8, hit: 25, special: 4);
         spider.Resists((DamageType.Poison, 100));
-        spider.Strikes(1.5f, range: 1, speed: .55f, DamageType.Poison);
+        spider.Strikes(1, range: 1, speed: .55f, DamageType.Poison);
         spider.Shoots(.5f, flight: 6, from: 2, to: 6, speed: .25f, "Green", DamageType.Poison);
         spider.shotPositions = spider.Anchors("Mouth", across: .25f, up: -.15f);
         spider.maxChaseTime = .8f;
