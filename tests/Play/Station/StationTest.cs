@@ -60,7 +60,7 @@ public abstract class StationTest : GameTest
     }
 
     /// <summary>Gets on, bids Marrowick farewell, and gives the hero's own last answer.</summary>
-    protected void TakeLastTrain(string lastAnswer, string farewell = "I cannot come.")
+    protected void TakeLastTrain(string lastAnswer, string farewell = "Your story ends with this train.")
     {
         Answer(1);
         Answer(0);
