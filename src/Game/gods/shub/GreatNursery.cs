@@ -5,7 +5,8 @@ using static LegenderyInfoItemDatabase;
 /// </summary>
 internal static class GreatNursery
 {
-    private const float GuardsSight = 4;                            // units
+    private const float LodgersSight = 4;                           // units
+    private const float BakersSight = 2.5f;                         // the same; bakers stroll, and the hero can't move while she wakes
     private const float WoolFades = .8f, Dusk = 4;                  // seconds; she needs as long to fall asleep
 
     /// <summary>In the order of the hearts on the map.</summary>
@@ -14,8 +15,8 @@ internal static class GreatNursery
     [Template("Props/GreatCot")]
     private static SceneObject Cot() => RoomProperty.Build("GreatCot", health: 15, cot => cot.breakSound = "Shub/CotBreaks");
 
-    [Template("Dormant/FatZombie")] private static SceneObject Baker() => Guard("FatZombie");
-    [Template("Dormant/MidMiniShoggoth")] private static SceneObject Lodger() => Guard("MidMiniShoggoth");
+    [Template("Dormant/FatZombie")] private static SceneObject Baker() => Guard("FatZombie", BakersSight);
+    [Template("Dormant/MidMiniShoggoth")] private static SceneObject Lodger() => Guard("MidMiniShoggoth", LodgersSight);
 
     [Template("Scenes/GreatNursery")]
     private static SceneObject Scene() => StagedScene.Plan("GreatNursery", scene =>
@@ -36,10 +37,10 @@ internal static class GreatNursery
     });
 
     /// <summary>A foe who sees so little that it lets the hero be until he comes near its heart.</summary>
-    private static SceneObject Guard(string kind)
+    private static SceneObject Guard(string kind, float sight)
     {
         var foe = Template.Get("Enemies/" + kind).Plan();
-        foe.Get<UnitEnemy>()!.enemyBaseStats.sight = GuardsSight;
+        foe.Get<UnitEnemy>()!.enemyBaseStats.sight = sight;
         return foe;
     }
 
