@@ -144,6 +144,15 @@ public sealed class TriggerTests : LootTest
     }
 
     [Test]
+    public void The_Ghouls_first_room_also_teaches_his_lunge()
+    {
+        game.Dispose();
+        game = TestGame.InChapter(-1, hero: HeroType.Ghoul);
+        game.Run(1);
+        Assert.That(World.FindAll<UIDescriptionInputKey>().Select(hint => hint.descriptionKey!.key), Does.Contain(ActionDescriptionInputType.Spell1));
+    }
+
+    [Test]
     public void Nearness_counts_only_when_the_hero_moves()
     {
         Come();
