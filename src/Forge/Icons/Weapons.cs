@@ -176,6 +176,15 @@ internal sealed class Weapons : IconTable
         ["Own_Ghoul"] = Claws("ghoul", "bone"),
         ["Iron_Claws"] = Claws("coat", "stone"),
         ["Plague_Nails"] = Claws("ghoul", "green"),
+        ["Hot_Skewers"] = new(m =>
+        {
+            m.Ball("ghoul", new(-9, 0, 0), new V3(5, 5.5f, 3.5f), .04f);
+            for (int i = -1; i <= 1; i++)
+            {
+                m.Limb("stone", new(-7, i * 2.6f, 3), new(4, i * 4.6f, 3), 1, .9f, .2f);
+                m.Limb("red", new(4, i * 4.6f, 3), new(14, i * 6.4f, 3), 1.1f, .4f, .4f);
+            }
+        }, Yaw: 0, Pitch: 0),
         ["Femur_Club"] = new(m =>
         {
             m.LongBone(new(-12, 0, 0), new(11, 0, 0), 3);

@@ -155,6 +155,6 @@ public class HeroWeaponTests : CombatTest
                 game.Step();
                 if (foe.Health > 99.5f) misses.Add($"{name} at {angle}");
             }
-        Assert.That((blades.Count, string.Join(", ", misses)), Is.EqualTo((12, "")));
+        Assert.That((blades.Count, string.Join(", ", misses)), Is.EqualTo((13, "")));
     }
 }

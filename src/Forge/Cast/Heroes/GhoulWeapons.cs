@@ -9,6 +9,7 @@ internal sealed class GhoulWeapons() : Family(Page.Scene)
     {
         GhoulHero.Look("Ghoul/Weapons/Iron_Claws", "stone", longer: 1.35f).AddTo(book);
         GhoulHero.Look("Ghoul/Weapons/Plague_Nails", "green", longer: 1.2f).AddTo(book);
+        GhoulHero.Look("Ghoul/Weapons/Hot_Skewers", "red", longer: 1.5f).AddTo(book);
         GhoulHero.Look("Ghoul/Weapons/Femur_Club", weapon: new((m, p) =>
         {
             m.Limb("bone", new(0, 0, -3), new(0, 0, 12), 1.3f, 1.5f, .2f);
