@@ -49,7 +49,7 @@ public sealed class ArrivalTests : StationTest
         }, within: 70);
         Assert.That(said, Has.Count.GreaterThan(8));
         string[] atTheTunnel =
-            ["The pawnshop sells weapons. We have seen yours.", "The crystal is at the last stop. The tunnel, please.", "Enquiries about Dagon: Salt Quay."];
+            ["Both shops sell weapons. We have seen yours.", "The crystal is at the last stop. The tunnel, please.", "Enquiries about Dagon: Salt Quay."];
         Assert.That(said[^3..], Is.EqualTo(atTheTunnel));
     }
 
