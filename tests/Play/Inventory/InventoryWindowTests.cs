@@ -155,18 +155,15 @@ public sealed class InventoryWindowTests : ItemWindowTest
         Assert.That((Contents(Carried), OnTheFloor), Is.EqualTo(("", "Bandage, Bandage")));
     }
 
-    [TestCase(.1f, 0, "3 Gas_Mask")]
-    [TestCase(.12f, .12f, "3 Gas_Mask")]
-    [TestCase(.25f, 0, "12 Gas_Mask")]
-    public void Two_quick_clicks_put_on(float pause, float held, string after)
+    [TestCase(.1f, "3 Gas_Mask")]
+    [TestCase(.25f, "12 Gas_Mask")]
+    public void Two_quick_clicks_put_on(float pause, string after)
     {
         Lay(Carried, Bag, "Gas_Mask");
         Open();
         Click(PlaceOf(Slots[Bag]));
         game.Run(pause);
-        Hands.Hold(PointerButton.Left);
-        game.Run(held + TestGame.Frame);
-        LetGo();
+        Click(PlaceOf(Slots[Bag]));
         Assert.That(Contents(Carried), Is.EqualTo(after));
     }
 

@@ -22,7 +22,7 @@ public sealed class UIInventoryItem : UiPart, IPressNotice, IDragNotice
     private TextView itemNumber = null!;
     private UIInventoryItemSlot home = null!;
     private Vector2 startPointerDownPos, offset;
-    private float timeLastClick = float.NegativeInfinity, timePressed;
+    private float timeLastClick = float.NegativeInfinity;
 
     /// <summary>True from the start of a drag until the next press, so that its release is no click.</summary>
     private bool isDrag;
@@ -63,15 +63,13 @@ public sealed class UIInventoryItem : UiPart, IPressNotice, IDragNotice
     public void OnPointerDown(PointerEvent pointer)
     {
         startPointerDownPos = pointer.place;
-        if (pointer.button != PointerButton.Left) return;
-        isDrag = false;
-        timePressed = Clock.realNow;
+        if (pointer.button == PointerButton.Left) isDrag = false;
     }
 
     public void OnPointerUp(PointerEvent pointer)
     {
         if (pointer.button != PointerButton.Left || isDrag || !IsOnScreen) return;
-        bool isDouble = timePressed <= timeLastClick + timeDelayDoubleClick;        // however long the button is held
+        bool isDouble = Clock.realNow <= timeLastClick + timeDelayDoubleClick;
         timeLastClick = Clock.realNow;
         if (isDouble) OnUse?.Invoke(currentSlot);
         else OnKlick?.Invoke(pointer, currentSlot);
